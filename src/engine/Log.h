@@ -1,0 +1,18 @@
+#pragma once
+
+#include <string_view>
+
+namespace engine {
+
+enum class LogKind { Info, Warning, Error };
+
+/// Writes a line to the engine's log (standard error) and to whoever listens.
+void Log(LogKind kind, std::string_view text);
+inline void LogError(std::string_view text) { Log(LogKind::Error, text); }
+
+/// Hears every line; null for none.
+void SetLogListener(void (*listener)(LogKind, std::string_view));
+/// Lines below this kind are not printed (listeners still hear them).
+void SetPrintedLogKind(LogKind kind);
+
+}  // namespace engine
