@@ -1,0 +1,53 @@
+#pragma once
+
+#include <memory>
+
+#include "core/Engine.h"
+#include "levels/TargetSystem.h"
+
+namespace game {
+
+class TargetUIControllerBase;
+
+/// Counts reached targets, advances to the next one and reports the completed table.
+class TargetController : public Singleton<TargetController> {
+public:
+    void OnCreated() override;
+
+    /// Counts the current target once. When that reaches it, the next one becomes current and `TARGET_REACHED` is raised; the
+    /// last one starts the change to the next table instead.
+    void SetNextTarget(bool hasUITargetReached);
+    SmallFunction<void(bool)> OnSetNextTarget;
+    void RaiseTargetReachEvent(bool hasUITargetReached);
+    /// Counts targets whose number was opened already, as happens when the game ends between the opening and its counting.
+    void CatchUpWithOpenedCoins();
+
+    void IncreaseCurrentTargetIndex();
+    void ChangeCurrentTargetValue();
+
+    /// Attaches the display of the running mode: the challenge's in a challenge, else the normal one, which always shows.
+    void CheckAndSetCurrentTargetUISystem(bool targetSystemActivation);
+    void SetAttachedTargetUISystem(Ref<TargetUIControllerBase> display, bool activation);
+    void SetAttachedChallengeTargetUISystem(Ref<TargetUIControllerBase> display, bool activation);
+    void DisableTargetUIControllers();
+
+    TargetUIControllerBase* GetAttachedTargetUISystem() const { return attachedTargetUIController.Get(); }
+    TargetUIControllerBase* GetAttachedChallengeTargetUISystem() const { return attachedChallengeTargetUIController.Get(); }
+    void SetAttachedTargetSystem(std::shared_ptr<TargetSystem> system) { attachedTargetSystem = std::move(system); }
+    const std::shared_ptr<TargetSystem>& GetAttachedTargetSystem() const { return attachedTargetSystem; }
+    void SetAttachedChallengeLevelTargetSystem(std::shared_ptr<TargetSystem> system) { attachedChallengeLevelTargetSystem = std::move(system); }
+    const std::shared_ptr<TargetSystem>& GetAttachedChallengeLevelTargetSystem() const { return attachedChallengeLevelTargetSystem; }
+
+    std::shared_ptr<TargetSystem> attachedTargetSystem = std::make_shared<TargetSystem>();
+    std::shared_ptr<TargetSystem> attachedChallengeLevelTargetSystem = std::make_shared<TargetSystem>();
+    Ref<TargetUIControllerBase> attachedTargetUIController;
+    Ref<TargetUIControllerBase> attachedChallengeTargetUIController;
+    /// The two displays of the scene.
+    Ref<TargetUIControllerBase> targetUIControllerNew;
+    Ref<TargetUIControllerBase> targetUIControllerChallenge;
+
+private:
+    void Show(Ref<TargetUIControllerBase>& attached, Ref<TargetUIControllerBase> display, bool activation);
+};
+
+}  // namespace game
