@@ -1,0 +1,33 @@
+#pragma once
+
+#include <string>
+
+namespace engine {
+
+/// The window, or a place to draw without one. Without a device the game runs all the same; only drawing needs it.
+class Device {
+public:
+    /// Opens a window (`offscreen`: none, for pictures only). Throws std::runtime_error with a plain reason.
+    Device(const std::string& title, int width, int height, bool offscreen = false);
+    ~Device();
+    Device(const Device&) = delete;
+
+    /// Feeds `Input` and `Screen`, and tells the world about pauses and focus. False once the player wants to quit.
+    bool PollEvents();
+    /// Shows what was drawn.
+    void Present();
+    /// True when no graphics chip helps: drawing costs processor time.
+    bool IsSoftware() const { return _isSoftware; }
+
+    /// The one that is open, or null.
+    static Device* Current();
+
+private:
+    void UpdateScreenSize();
+
+    void* _window = nullptr;
+    void* _context = nullptr;
+    bool _isSoftware = false;
+};
+
+}  // namespace engine
