@@ -1,0 +1,28 @@
+#pragma once
+
+#include <string>
+
+#include "core/Engine.h"
+#include "core/Enumerations.h"
+
+namespace game {
+
+class CoinBase;
+class TableController;
+
+// The 3D things of the board. Each call makes one, complete with its components, ready to be placed.
+
+/// A table with 15 slot positions (all inactive), its `SlotController` and `TableController` wired.
+TableController& CreateTable(const std::string& name, vec3 position);
+
+/// A coin of that kind, hidden from nothing: value, place and group are for the caller to set.
+CoinBase& CreateCoin(CoinUsageType kind);
+
+GameObject& CreateQuestionMark();
+GameObject& CreateBombIcon();
+GameObject& CreateLockIcon();
+GameObject& CreateIceCover();
+/// Null for groups that no rope fits (1 coin, or more than 10).
+GameObject* CreateRope(int coinCount);
+
+}  // namespace game

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "core/Engine.h"
+#include "core/Enumerations.h"
+
+namespace game {
+
+class ParticlePlayer;
+struct ChallengeLevelCompleteEventParameters;
+
+/// Flies a coin: from slot to slot, into its place, to the middle of the screen and onto the target's picture.
+class CoinMovement : public Component {
+public:
+    Ref<ParticlePlayer> moveToTargetParticle;
+
+    void OnDestroyed() override;
+
+    /// The arc to another place. The coin should already be a child of it.
+    Tween ParabolicMovement(const GameObject& targetPoint, engine::Ease CoinTransitionEaseType, float duration);
+    /// The hop of a new coin into the middle of its place.
+    Tween ParabolicMovement(engine::Ease CoinTransitionEaseType);
+    /// Half a turn that shows the coin's other face; an iced coin turns at once.
+    void FlipRotate(vec3 coinLocalEulerAngles, FlipType flipType, float duration, CoinUsageType coinUsageType);
+
+    struct Flight {
+        float duration = 1;
+        float delayTime = 0.25f;
+        float coinDestroyDelay = 0;
+        float coinScaleMultiplier = 1;
+        bool spawnVirtualMoney = false;
+        bool targetChange = false;
+        bool collectAllCoins = false;
+        bool rotateAround = false;
+    };
+    /// Ends with the coin destroyed.
+    void MoveToTargetPoint(GameObject& target, Flight flight);
+    /// Leaves the coin there; wait for it.
+    StepSequence MoveToCenterOfTheScreen(Ref<GameObject> target, Flight flight);
+    /// Ends with the coin destroyed and the challenge level completed.
+    void MoveToChallengeTargetPoint(GameObject& target, Flight flight);
+
+private:
+    StepSequence FlyToTarget(Ref<GameObject> target, Flight flight);
+    StepSequence FlyToChallengeTarget(Ref<GameObject> target, Flight flight);
+
+    Steps _flight;
+    Tween _movement;
+    Tween _flip;
+    Tween _arc;
+    Tween _hop;
+};
+
+}  // namespace game

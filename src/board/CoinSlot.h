@@ -1,0 +1,126 @@
+#pragma once
+
+#include "board/SlotBase.h"
+
+namespace game {
+
+class SlotDecorator;
+struct BombExplodedEventParameters;
+struct CoinInfo;
+struct MergeEventParameters;
+struct SlotCoinInfo;
+struct TransferCompletedParameters;
+
+/// A slot that holds coins: lifts its top group, takes groups in, merges when full, and keeps the decorations of its special
+/// coins. The opened and the rentable variant are this, each with its own rules added.
+class CoinSlot : public SlotBase,
+                 public ICoinTransfer,
+                 public IPointsInSlot,
+                 public ISlideCoinInSlot,
+                 public IMerge,
+                 public IIcedInSlot,
+                 public IBombInSlot,
+                 public IStickedOnSlot {
+public:
+    Ref<SlotSystem> parentSlotSystem;
+    Ref<SlotDecorator> decorator;
+    PointList slots;  ///< the usable places, bottom first; those under wooden covers are taken out
+    Ref<GameObject> moneyVirtualSpawnPoint;
+    Ref<GameObject> moneyIndicatorSpawnPoint;
+
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+    void OnSlotSave() override;
+    bool GetIsClickable() const override { return IsClickable; }
+    void SetIsClickable(bool value) override { IsClickable = value; }
+
+    std::optional<CoinList> GetLastOrderCoinBundle() const override;
+    std::optional<CoinList> GetLastOrderCoinBundleIfHiddenCoins() const override;
+    std::vector<CoinList> GetAllCoinBundles() const override;
+    void RaiseLastBundleCoinsPositions() override;
+    void ResetLastBundleCoinsPositions(float waitForDelay) override;
+    StepSequence CheckHiddenCoins() override;
+    CoinList GetCoinBundleByGuid(const std::string& guid, CoinUsageType coinUsageType) const override;
+    int SpesificCoinCount(CoinUsageType coinUsageType, int index) const override;
+    int SpesificCoinCount(std::span<const CoinUsageType> coinUsageTypes) const override;
+
+    bool IsEmptyAllSlots() const override;
+    bool IsFullAllSlots() const override;
+    PointList GetEmptySlotPlacePoints(int count, bool isReverse) const override;
+    int GetEmptySlotPlacePointCount() const override;
+    int GetFullSlotPlacePointsCount() const override;
+    int GetSlotPlacePointsCount() const override { return static_cast<int>(slots.size()); }
+    PointList GetEmptySlotPlacePoints() const override;
+    PointList& GetSlotPlacePoints() override { return slots; }
+    SlotPlacePoint* GetLastFullSlotPlacePoint() const override;
+    SlotPlacePoint* GetSpesificSlotPlacePointByGivenIndex(int index) const override;
+    int GetIndexOfSlotPlacePoint(const SlotPlacePoint* point) const override;
+    SlotPlacePoint* GetAvailableSlotPlacePoint(bool reverse) const override;
+    CoinList GetAllAttachedCoins() const override;
+    int GetSumOfSpesificCoinNumbers(std::span<const CoinUsageType> coinUsageTypes) const override;
+    CoinList GetAllSpesificCoins(CoinUsageType coinUsageType) const override;
+    std::vector<PlacedCoinsOnSlot> GetAllCoinBundleInfos() const override;
+    int GetSpesificCoinCountByGivenIndex(int index) const override;
+    void DeleteCoinReference() override;
+
+    void SlideAllCoinsToBack() override;
+
+    bool IsMergeableSlot() override;
+    bool GetIsMerging() const override { return _isMerging; }
+    void SetIsMerging(bool value) override { _isMerging = value; }
+    void Merge(float rewardCoinAmountForMerge, bool IsCombo) override;
+    void PlayMergeableParticle() override;
+    void StopMergeableParticle() override;
+    void DestroyAllAttachedCoins() override;
+    void DestroyCoinsWithoutReference() override;
+
+    void AddIceToList(IcedCoinMesh* icedCoinMesh) override;
+    void RemoveIceFromList(IcedCoinMesh* icedCoinMesh) override;
+    std::vector<Ref<IcedCoinMesh>>& GetIcedCoinMeshList() override { return _iceCovers; }
+    void ClearIcedCoinMeshList() override { _iceCovers.clear(); }
+    void DecreaseCounter() override;
+
+    void AddBombToList(BombController* bomb) override;
+    void RemoveBombFromList(BombController* bomb) override;
+    std::vector<Ref<BombController>>& GetBombList() override { return _bombs; }
+    BombController* GetLastBomb() const override;
+    void CheckBomb() override;
+    void RemoveAllBombsFromList() override { _bombs.clear(); }
+    /// Puts the bombs in the opposite order, as a reversed slot has them.
+    void ReverseBombList();
+
+    /// Values, kinds and group ids of the coins, bottom first.
+    SlotCoinInfo GetOpenedSlotInfo() const;
+
+protected:
+    // The listeners of DEAL, TRANSFER_COMPLETE, MERGE and the like.
+    void OnMergeTest() { IsMergeableSlot(); }
+    void OnMergeCountIce() { DecreaseCounter(); }
+    void OnTransferCountBombs();
+    void OnCoinsExploded(const BombExplodedEventParameters& parameters);
+
+    /// The held group is put down: onto this slot, or back where it was.
+    void DropHeldCoins(bool takesCoins);
+    bool HasWoodenCovers() const;
+    /// Whether hidden coins in the middle end the top group; only the opened slot stops at them.
+    virtual bool IsRentable() const { return false; }
+
+private:
+    StepSequence MergeSequence(float rewardCoinAmountForMerge, bool IsCombo);
+    StepSequence MergeSequenceForChallenge();
+    StepSequence GatherCoins(bool stopPickups);
+    void DeleteRopes();
+    void GiveMergeRewards(float rewardCoinAmountForMerge);
+    void SpawnBadges();
+    void SpawnCoinsAfterMerge(int spawnableCoinIndex, int coinCount);
+    void SendOpenedCoinAway(bool isUiTargetReached);
+    void RaiseMergeEvent(bool IsCombo, int coinIndex);
+
+    std::vector<Ref<IcedCoinMesh>> _iceCovers;
+    std::vector<Ref<BombController>> _bombs;
+    Tween _lastGatheringMove;
+    bool _isMerging = false;
+};
+
+}  // namespace game

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "board/SlotBase.h"
+
+namespace game {
+
+/// A place on the table that is not in play yet.
+class SlotInactive : public SlotBase {
+public:
+    Ref<Component> unlockAtText;
+
+    void OnSlotSave() override;
+    void ClickOnSlot() override {}
+    bool GetIsClickable() const override { return IsClickable; }
+    void SetIsClickable(bool value) override { IsClickable = value; }
+
+    void SetUnlockAtTextValue(int level);
+};
+
+}  // namespace game

@@ -1,0 +1,68 @@
+#pragma once
+
+#include "board/CoinSlot.h"
+
+namespace game {
+
+class Label;
+class SlotRentableBuyButton;
+
+/// A temporary extra slot: offered for rent, then open for a minute of play, then emptied into the opened slots and closed.
+class SlotRentable : public CoinSlot {
+public:
+    RentableSlotState RentableState = RentableSlotState::Buy;
+    Ref<GameObject> BuyArea;
+    Ref<GameObject> BuyAreaIngameBooster;
+    Ref<GameObject> OpenedArea;
+    Ref<SlotRentableBuyButton> slotRentablebuyButton;
+    Ref<GameObject> tutorialHandParentCanvas;
+    Ref<GameObject> tutorialHandParentCanvasIngameBooster;
+    Ref<Component> CloseTimerText;
+
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+    void OnFrame() override;
+    void ClickOnSlot() override;
+
+    /// Shows what belongs to the state; the level record isn't touched.
+    void ChangeState(RentableSlotState rentableSlotState, bool resetCloseTimer);
+    void ChangeStateToOpened() { ChangeState(RentableSlotState::Opened, true); }
+    RentableSlotState GetRentableSlotState() const { return RentableState; }
+    bool CheckRentableSlotState(RentableSlotState state) const { return RentableState == state; }
+
+    /// Rents the slot, whatever its state.
+    void OnRewardCompleteEventHandler(RentButtonType rentButtonType, bool rvAdWatched);
+
+    void SetCloseTimer(float value, float clampFromFloor);
+    void ResetCloseTimer();
+    float GetCloseTimer() const { return _closeTimer; }
+    bool IsCountDownUnder0() const { return _closeTimer <= 0; }
+    /// The rent is over: takes no more time and closes as soon as it is empty.
+    void EndRentTime();
+
+    /// Moves the top group to an opened slot that can take it, if there is one.
+    void ThrowOutIfPossibleAndSet();
+
+    void PlaySlotsAreAlmostFullSequence();
+    void StopSlotsAreAlmostFullSequence();
+    void CloseTutorialHand();
+
+protected:
+    bool IsRentable() const override { return true; }
+
+private:
+    void CountDown();
+    void CloseOrThrowOut();
+    void Close();
+    void ShowCloseTimer();
+    void ShowHands(bool isShown);
+
+    bool _hasCloseTimerStart = false;
+    bool _waitingForClose = false;
+    float _closeTimer = 60;
+    int _shownSeconds = -1;
+    Tween _almostFullPulse;
+};
+
+}  // namespace game
