@@ -1,0 +1,18 @@
+#pragma once
+
+#include <string>
+
+namespace services {
+
+/// The phone that the game runs on.
+struct Device {
+    std::string model, operatingSystem, processor;
+    int memoryMegabytes = 4096;
+    int graphicsMemoryMegabytes = 2048;
+    /// The system language as an English word: "German", "Chinese Simplified".
+    std::string language = "English";
+    std::string applicationVersion = "1.0.0";
+    bool hasInternet = true;
+};
+
+}  // namespace services
