@@ -1,0 +1,58 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "engine/Record.h"
+
+// What the player gained or spent. The members' names are the values that are sent.
+namespace game {
+
+enum class ProcessType : uint8_t { Bought, IAPBought, Earned, Spent };
+
+enum class ProcessName : uint8_t { InGame, IAP };
+
+enum class ItemType : uint8_t {
+    currency, booster, move, time, real_money, heart, noads, break_piggy_bank, all_challenges, energy, calendar, race,
+    no_more_moves, soft, coin_offer, skipit, time_consumed, move_consumed, shuffle, power_up, noads_with_time, spin
+};
+
+enum class ItemName : uint8_t {
+    none, rent, undo, free_move, shuffle, reverse, money, skipit, heart, move, time, real_money, heart_with_second, noads,
+    break_piggy_bank, all_challenges, energy, play_calendar, race_start, retry, play_on, coin_offer, revive, time_revive,
+    move_revive, time_freeze, spin, double_money, no_more_moves, noads_with_time, hammer, daily_bonus, free_spin
+};
+
+enum class EventPurchaseName {
+    calendar, stage_complete, win_streak, race, race_start, combo_merge, video_meter, spin, booster, heart, no_more_moves,
+    stage_complete_giftbox, stage_complete_multiplier, time_in_level, move_in_level, table_change_coin_bonus, table_change,
+    calendar_level_giftbox, coin_opened, merge, challenge_level_unlocked, slot_opened, coin_offer_bonus, coin_offer,
+    ad_break_reward, challenge_level_completed, challenge_level_giftbox, check_point, check_point_multiplied, free_100_coin,
+    deal, double_money, skipit, skipit_first_given, checkpoint, energy, calendar_play, power_up, daily_bonus
+};
+
+enum class EventPlacementName { Calendar, Booster, DailyBonus, Heart, Race, Slot, Spin, AdBreak, CheckPoint, StageComplete };
+
+struct MProduct {
+    game::ItemType ItemType{};
+    game::ItemName ItemName{};
+    int Amount = 0;
+    double LocalizedPrice = 0;
+    std::string IsoCurrencyCode;
+    std::string OrderId;
+    std::string ProductId;
+
+    FIELDS(ItemType, ItemName, Amount, LocalizedPrice, IsoCurrencyCode, OrderId, ProductId)
+};
+
+struct MProductData {
+    game::ProcessType ProcessType{};
+    game::ProcessName ProcessName{};
+    std::vector<MProduct> ReceivedList;
+    std::vector<MProduct> SpentList;
+
+    FIELDS(ProcessType, ProcessName, ReceivedList, SpentList)
+};
+
+}  // namespace game
