@@ -3,29 +3,11 @@
 #include <string>
 
 #include "core/Engine.h"
-
-namespace engine {
-class Material;
-}
+#include "core/Enumerations.h"
 
 namespace game {
 
 class SlotPlacePoint;
-enum class CoinUsageType : unsigned char;
-
-enum class CoinSpawnReason {
-    ByCreatingLevel,
-    ByDeal,
-    ByShuffle,
-    AfterMerge,
-    ByOfferedRewardCoin,
-    ByClaimedRewardCoin,
-    ConvertFromHiddenCoin,
-    RevertByRainbowCoin,
-    RevertByBomb,
-    RevertByLockedCoin,
-    ConvertFromIcedCoin
-};
 
 /// What coin to make, and for which place.
 struct SpawnCoinParameters {

@@ -2,19 +2,16 @@
 
 #include "core/Engine.h"
 
-namespace engine {
-class Material;
-}
-
 namespace game {
 
 class SlotController;
+struct CoinMaterial;
 
 /// Gives each group of locked coins its lock.
 class SpawnLockedCoinLockIcon : public Component {
 public:
     /// Shows after 0.7 s.
-    void SpawnLockedCoinLockIcons(SlotController& controller, int slotIndex, Ref<Material> material = nullptr);
+    void SpawnLockedCoinLockIcons(SlotController& controller, int slotIndex, const CoinMaterial* material = nullptr);
 };
 
 }  // namespace game

@@ -15,6 +15,7 @@
 namespace game {
 
 class CoinBase;
+struct CoinMaterial;
 class SlotSystem;
 
 /// Makes every coin that comes onto a table and starts it on its way into its place.
@@ -23,9 +24,9 @@ public:
     /// Puts up to `count` coins of one value into the lowest free places of the slot, the first at once, the others one per
     /// frame (iced and sticked ones all at once). It ends early and quietly when the slot is full.
     StepSequence COR_Spawn(Ref<SlotSystem> slot, CoinUsageType kind, CoinSpawnReason reason, int value, int count, bool spawnInSlot,
-                           std::string guiid, Ref<Material> material = nullptr);
+                           std::string guiid, const CoinMaterial* material = nullptr);
     /// Makes one coin and attaches it to its place; the caller settles it there with `SetCoinLocation`.
-    CoinBase& SpawnCoin(CoinUsageType kind, const SpawnCoinParameters& parameters, Ref<Material> material = nullptr);
+    CoinBase& SpawnCoin(CoinUsageType kind, const SpawnCoinParameters& parameters, const CoinMaterial* material = nullptr);
     /// Where a coin for that place starts.
     vec3 GetCoinSpawnPosition(const SlotPlacePoint& place) const;
     void SetCoinLocation(SlotSystem& slot, CoinSpawnReason reason, bool spawnInSlot, CoinBase& coin);

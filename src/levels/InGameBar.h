@@ -1,0 +1,41 @@
+#pragma once
+
+#include <map>
+#include <string>
+
+#include "core/Engine.h"
+
+namespace engine {
+class Image;
+class Label;
+}
+
+namespace game {
+
+/// Shows the next kind of special coin and how near its first appearance is.
+class InGameBar : public Component {
+public:
+    enum class IngameElementsEnum { None, Hidden, Rainbow, Iced, Sticked };
+
+    Ref<Image> inGameItem;
+    Ref<Image> filledImage;
+    Ref<Label> percentText;
+
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+    void InGameItemMapping(IngameElementsEnum kind);
+    void SetFillBarValue(int currentStage, int previousItemStage, int currentStageRequired);
+    void SetPercentTextValue(float value);
+    /// Queues the explanation of the kind once the bar is full.
+    void OnFillBarFilled(float fillAmount);
+
+    IngameElementsEnum nextIngameElement = IngameElementsEnum::None;
+    std::map<int, IngameElementsEnum> IngameElementsDictionary;
+
+private:
+    Tween _fillBarTween;
+};
+
+}  // namespace game

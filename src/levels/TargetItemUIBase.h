@@ -1,0 +1,55 @@
+#pragma once
+
+#include <string>
+
+#include "core/Engine.h"
+
+namespace engine {
+class Image;
+class Label;
+}
+
+namespace game {
+
+/// One look of a target on the screen: frame, coin face and number.
+class TargetItemUIBase : public Component {
+public:
+    Ref<Image> ItemImage;
+    Ref<Image> CoinImage;
+    Ref<Label> CoinNumberText;
+    /// Where flying coins arrive.
+    Ref<GameObject> CoinTargetPoint;
+
+    GameObject* GetCoinTargetPoint() const { return CoinTargetPoint.Get(); }
+    void SetCoinImageSprite(const std::string& picture);
+    void SetCoinNumberText(const std::string& text);
+    void SetCoinNumberColor(vec3 color);
+
+    virtual void TargetBlinkSequence() {}
+    virtual void KillTargetBlinkSequence(bool /*complete*/) {}
+    virtual void TargetReachSequence() {}
+    virtual void KillTargetReachSequence(bool /*complete*/) {}
+    virtual void TargetToNormalSequence(float /*delayTime*/) {}
+    virtual void TargetToNormalKillSequence(bool /*complete*/) {}
+};
+
+/// The current target: it breathes, and grows when it is reached.
+class CurrentTargetItemUI : public TargetItemUIBase {
+public:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+    void TargetBlinkSequence() override;
+    void KillTargetBlinkSequence(bool complete) override;
+    void TargetReachSequence() override;
+    void KillTargetReachSequence(bool complete) override;
+    void TargetToNormalSequence(float delayTime) override;
+    void TargetToNormalKillSequence(bool complete) override;
+
+private:
+    vec3 _localScale{1};
+    Tween _blink, _reach, _toNormal;
+};
+
+}  // namespace game
