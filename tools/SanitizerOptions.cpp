@@ -1,6 +1,9 @@
-// Read by the sanitisers at start. The software graphics driver and the font and audio systems keep some memory
-// until the process ends; that is theirs to mend.
-extern "C" const char* __lsan_default_suppressions() {
+// Linked into programs that are built with sanitisers.
+
+extern "C" {
+
+// The software graphics driver keeps some memory until the process ends; that is its own to mend.
+const char* __lsan_default_suppressions() {
     return "leak:libEGL\n"
            "leak:libGLESv2\n"
            "leak:libgallium\n"
@@ -12,6 +15,12 @@ extern "C" const char* __lsan_default_suppressions() {
            "leak:libasound\n";
 }
 
-extern "C" const char* __lsan_default_options() {
+const char* __lsan_default_options() {
     return "print_suppressions=0";
+}
+
+// Libraries stay loaded to the end, or the leaks of the driver could no longer be told by its name.
+int dlclose(void*) {
+    return 0;
+}
 }

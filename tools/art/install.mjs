@@ -56,6 +56,8 @@ function copyFonts() {
         fs.copyFileSync(path.join(baloo, weight, `Baloo2_${weight}.ttf`),
             path.join(folder, `Baloo2-${weight.slice(3)}.ttf`));
     fs.copyFileSync(fallback, path.join(folder, 'DroidSansFallback.ttf'));
+    fs.copyFileSync(path.join(baloo, 'LICENSE_FONT'), path.join(folder, 'Baloo2-LICENSE.txt'));
+    fs.copyFileSync('/usr/share/common-licenses/Apache-2.0', path.join(folder, 'DroidSansFallback-LICENSE.txt'));
 }
 
 installPackages();
