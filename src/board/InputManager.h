@@ -1,0 +1,21 @@
+#pragma once
+
+#include "core/Engine.h"
+
+namespace game {
+
+/// Turns a tap on the screen into a tap on one slot.
+class InputManager : public Singleton<InputManager> {
+public:
+    /// Whether a piece of the user interface lies under the pointer.
+    bool IsPointerOverUIObject() const;
+    /// The first-game tutorial blocks opened and rentable slots until its slot is opened.
+    bool UnClickableCondition() const;
+
+    void OnFrame() override;
+
+private:
+    void Tap();
+};
+
+}  // namespace game

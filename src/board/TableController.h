@@ -1,0 +1,42 @@
+#pragma once
+
+#include "core/Engine.h"
+#include "core/Enumerations.h"
+
+namespace game {
+
+class NextTableBoardTargetUI;
+class SlotController;
+
+/// One table: its top, its slots and the tutorial's pointers.
+class TableController : public Component {
+public:
+    Ref<SlotController> slotController;
+    GamePlayType gamePlayType = GamePlayType::None;
+    Ref<GameObject> MovementFromClickTutorialObject, MovementFromClickTutorialObjectText;
+    Ref<GameObject> MovementToClickTutorialObject, MovementToClickTutorialObjectText;
+    Ref<GameObject> OpenSlotTutorialObject, OpenSlotTutorialObjectText;
+    Ref<GameObject> tableExtend;
+    /// The table top in its two sizes; one is shown.
+    Ref<GameObject> TableFor15Slot, TableFor10Slot;
+    Ref<game::NextTableBoardTargetUI> NextTableBoardTargetUI;
+    Ref<GameObject> background;
+
+    SlotController* GetSlotController() const { return slotController.Get(); }
+    GamePlayType GetGamePlayType() const { return gamePlayType; }
+    void SetGamePlayType(GamePlayType value) { gamePlayType = value; }
+
+    void SetSizeAndPosition(TableSizeType size);
+    /// Removes the slots that the level does not use.
+    void DeleteExcessSlots(int totalSlotCount);
+    void ActivationTableExtend(bool value);
+    void ActivationMovementFromClickTutorialObject(bool value);
+    void ActivationMovementToClickTutorialObject(bool value);
+    void ActivationOpenSlotTutorialObject(bool value);
+    void ChangeBackgroundSprite();
+    void SetBackgroundForChallenge();
+
+    void OnFirstFrame() override { ChangeBackgroundSprite(); }
+};
+
+}  // namespace game

@@ -1,0 +1,84 @@
+#pragma once
+
+#include <vector>
+
+#include "core/Engine.h"
+
+namespace game {
+
+class SlotBase;
+class SlotController;
+struct CancelHoldEventParameters;
+struct CustomEventsParameters;
+struct HasMergeableSlotParemeters;
+
+/// Decides after every change of the board which actions the player has.
+class ControlAndCheckManager : public Singleton<ControlAndCheckManager> {
+public:
+    bool CanDeal = false;
+    bool CanMerge = false;
+    bool IsShuffling = false;
+    bool IsDealing = false;
+    bool IsCoinThrowing = false;
+
+    bool GetIsShuffling() const { return IsShuffling; }
+    void SetIsShuffling(bool value) { IsShuffling = value; }
+    bool GetIsDealing() const { return IsDealing; }
+    void SetIsDealing(bool value) { IsDealing = value; }
+    bool GetIsCoinThrowing() const { return IsCoinThrowing; }
+    void SetIsCoinThrowing(bool value) { IsCoinThrowing = value; }
+
+    /// Whether the opened slots are filled to that percentage; tells everybody how full they are.
+    bool GetSlotPlacePointsFillPercentage(float percentage, SlotController* slotController = nullptr);
+    bool ControlCanDeal();
+    void HandleDealButton();
+    void HandleMergeButtons();
+    /// The hand on the first locked slot, and the offer of a rentable one.
+    void HandleRentableSlot();
+    void HandleShuffleButton();
+    void CheckEmptySlotCountOpenedAndRentable();
+
+    bool HasAmountMoney(float value) const;
+    bool CanOpenFirstLockedSlot() const;
+    bool DiscountCondition() const;
+    void CheckIngameElementCount();
+    bool CanDealHiddenCoinAfterOpenXAmountSlot() const;
+    bool CanDealRainbowCoinAfterOpenXAmountSlot() const { return true; }
+    bool CanDealIcedCoinAfterOpenXAmountSlot() const { return true; }
+    bool CanDealStickedCoinAfterOpenXAmountSlot() const { return true; }
+
+    /// Ends the throwing state after a while and closes gaps in both slots.
+    void WaitForEndingCoinThrowing(SlotBase* from, SlotBase* to, float waitTime);
+    void ActivationDealButton(bool value);
+    void ActivationMergeButton(bool value);
+    /// Puts the merge handler behind all others again.
+    void ReSubscribe();
+
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    template <class Visit>
+    void ForEachSubscription(Visit visit);
+    void RefreshAfterMove();
+    void RefreshAfterDeal();
+    void OnHasMergeableSlot(const HasMergeableSlotParemeters& report);
+    void OnMerge();
+    void OnDeal();
+    void OnTutorialChangedState();
+    void LevelInitializationComplete();
+    void OnTableChanged();
+    void OnLockOpened();
+    void OnCancelHold(const CancelHoldEventParameters& hold);
+    void OnRainbowCoinsConverted();
+    void OnNMMConditionsWhileCheckpointCheck();
+    void OnHammerEnded();
+    void OnChallengeLevelOpened();
+    void OnCalendarCustomEvent(const CustomEventsParameters& event);
+    void OnShuffleBoosterEnded();
+    void RetestMerges();
+    void RelieveBoard();
+    void ShowHandOnFirstLockedSlot(bool isShown);
+};
+
+}  // namespace game

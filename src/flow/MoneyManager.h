@@ -1,0 +1,41 @@
+#pragma once
+
+#include "core/Engine.h"
+
+namespace game {
+
+class SlotLocked;
+
+/// The game's money. It belongs to the level record, so it is saved with it.
+class MoneyManager : public Singleton<MoneyManager> {
+public:
+    /// Gains and spends. The money changes at once, the shown number follows. Callers test first whether it suffices.
+    void ChangeMoneyAmount(float value);
+    /// Sets and shows the money without any announcement.
+    void SetMoneyAmount(float value);
+    float GetCurrentMoneyAmount() const;
+    void SetCurrentMoneyAmount(float value);
+    void SetMoneyAmountToResourceUI(float value);
+
+    /// Listeners hear when the shown money has settled: `listener->method()`. Gone listeners are dropped.
+    template <class Listener>
+    void AddSettledListener(Listener* listener, void (Listener::*method)()) {
+        _listeners.push_back({listener, [listener, method] { (listener->*method)(); }});
+    }
+    void RemoveSettledListeners(const Component* listener);
+    /// Tells the locked slots to look whether the money opens them now.
+    void CheckAndFetchLockedSlotOpenableIndicators();
+
+    void OnDisabled() override;
+
+private:
+    struct SettledListener {
+        Ref<Component> owner;
+        Action call;
+    };
+    std::vector<SettledListener> _listeners;
+    Tween _moneyIncreasingTween;
+    float _lastCountedMoneyAmount = 0;
+};
+
+}  // namespace game
