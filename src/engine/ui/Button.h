@@ -5,7 +5,7 @@
 #include <vector>
 
 #include "engine/Component.h"
-#include "engine/Tween.h"
+#include "engine/SmallFunction.h"
 #include "engine/ui/Touchable.h"
 
 namespace engine {
@@ -20,31 +20,24 @@ public:
     void SetInteractable(bool interactable) { _isInteractable = interactable; }
     /// Its own switch and that of all groups above.
     bool IsInteractable() const;
-    /// Runs the actions if it is enabled and interactable, as a tap does.
+    /// What a tap does: nothing unless it shows and is interactable.
     void Click();
-    /// The object that moves under the finger, where it isn't the button's own.
-    void SetPressedPart(GameObject& part) { _part = &part; }
 
-    /// The showing button of that object name, or null. Of several, the one in front.
+    /// The showing button of that object name, or null.
     static Button* FindShown(const std::string& objectName);
     /// Its middle on the screen, in pixels.
     vec2 ScreenPoint() const;
 
+    /// How far it is painted below its place, as long as a finger presses it.
+    float Sinking() const { return _isPressed ? 8.0f : 0.0f; }
+
     void OnPointerDown(vec2 point) override;
     void OnPointerUp(vec2 point, bool isInside) override;
-    void OnPointerLost() override { Release(); }
-    void OnDisabled() override;
-
-    /// What every tap does before its own actions: the game hangs the click's sound and vibration here.
-    static inline void (*onAnyClick)(Button&) = nullptr;
+    void OnPointerLost() override { _isPressed = false; }
+    void OnDisabled() override { _isPressed = false; }
 
 private:
-    void Release();
-
     std::vector<std::shared_ptr<Action>> _actions;
-    Ref<GameObject> _part;
-    Tween _pressing;
-    float _restingScale = 1;
     bool _isInteractable = true;
     bool _isPressed = false;
 };

@@ -1,61 +1,54 @@
 #pragma once
 
-#include <vector>
-
 #include "engine/Component.h"
+#include "engine/render/Renderer.h"
 
 namespace engine {
 
-class CanvasGroup;
 class Graphic;
-class Painter;
 
-/// The screen as the user interface sees it. All sizes are canvas units; (0, 0) is the lower left corner.
-/// A phone is 1080 units wide, whatever its height; wider screens keep a height of 1920 and grow sideways.
-struct ScreenLayout {
-    vec2 pixels{1080, 1920};
-    /// What the device covers with notches and rounded corners, in pixels: left, bottom, right, top.
-    vec4 insets{0};
-
-    float UnitsPerPixel() const;
-    vec2 Size() const { return pixels * UnitsPerPixel(); }
-    /// From a point in pixels, y downward as touches come, to canvas units and back.
-    vec2 ToCanvas(vec2 pixel) const;
-    vec2 ToPixels(vec2 canvasPoint) const;
+/// What must be laid out anew when the screen gets another size. Components below a canvas offer it.
+class ScreenFitted {
+public:
+    virtual ~ScreenFitted() = default;
+    virtual void FitScreen() = 0;
 };
 
-/// The root of a tree of user interface, filling the screen. One below another canvas is drawn with its own order only
-/// when it overrides its parent's.
-class Canvas : public Component {
+/// The root of a tree of user interface, filling the screen. World positions in it are canvas units from the lower left
+/// corner: a phone is 1080 of them wide, whatever its height; wider screens keep a height of 1920 and grow sideways.
+class Canvas : public Component, public Overlay {
 public:
-    explicit Canvas(int sortingOrder = 0) : _sortingOrder(sortingOrder) {}
+    explicit Canvas(int sortingOrder = 0);
+    ~Canvas() override;
 
-    /// Higher ones are in front; equal ones as their scene lists them.
+    /// Higher ones are in front; equal ones as they were built.
     void SetSortingOrder(int order) { _sortingOrder = order; }
     int SortingOrder() const { return _sortingOrder; }
+    /// A canvas below another one takes part in the order on its own only with this switch.
     void SetOverrideSorting(bool overrides) { _overridesSorting = overrides; }
     bool OverridesSorting() const { return _overridesSorting; }
 
-    void OnCreated() override;
-    void OnEnabled() override;
-    void OnDisabled() override;
+    void OnCreated() override { FitScreen(); }
+    void OnFrame() override { FitScreen(); }
 
-    static const ScreenLayout& Screen();
-    static void SetScreen(const ScreenLayout& layout);
-    /// Paints all canvases over the frame.
-    static void PaintAll(Painter& painter);
+    int PaintOrder() const override { return _sortingOrder; }
+    void Paint(Painter& painter) override;
 
-    /// What a finger at that place of the screen (in pixels) would touch, or null.
+    static float UnitsPerPixel();
+    static vec2 ToPixels(vec2 canvasPoint) { return canvasPoint / UnitsPerPixel(); }
+    static vec2 FromPixels(vec2 pixels) { return pixels * UnitsPerPixel(); }
+
+    /// What a finger at that pixel would touch, or null.
     static Graphic* TopmostRaycastTarget(vec2 pixel);
     static bool PointerIsOverUI(vec2 pixel) { return TopmostRaycastTarget(pixel) != nullptr; }
 
 private:
-    static std::vector<Ref<Canvas>>& Enabled();
-    bool IsRoot() const;
+    bool StandsAlone() const;
     void FitScreen();
 
     int _sortingOrder;
     bool _overridesSorting = false;
+    vec2 _fittedTo{0};
 };
 
 }   // namespace engine

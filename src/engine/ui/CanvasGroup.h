@@ -19,13 +19,8 @@ public:
     void SetIgnoreParentGroups(bool ignores) { _ignoresParentGroups = ignores; }
     bool IgnoresParentGroups() const { return _ignoresParentGroups; }
 
-    /// What all groups from the object upward come to.
-    struct Effect {
-        float alpha = 1;
-        bool isInteractable = true;
-        bool blocksRaycasts = true;
-    };
-    static Effect On(const GameObject& object);
+    /// What all groups from the object upward say.
+    static bool AllowsInteraction(const GameObject& object);
 
 private:
     float _alpha = 1;

@@ -3,49 +3,45 @@
 #include <optional>
 #include <string>
 
+#include "engine/render/Painter.h"
 #include "engine/ui/Graphic.h"
 
 namespace engine {
 
-/// A rounded shape as the controls are made of: gradient, border, and a solid edge or soft shadow below.
-struct Shape {
-    float radius = 0;   ///< more than half the height makes a pill
-    vec4 top{1};
-    vec4 bottom{1};
-    float border = 0;
-    vec4 borderColor{0};
-    vec4 edgeColor{0};   ///< the solid lower edge, as of a thick button
-    float edge = 0;      ///< its height
-    float shadow = 0;    ///< width of the soft shadow's blur
-    vec4 shadowColor{0, 0, 0, 0.35f};
-};
-
-/// A picture, a rounded shape, or the whole rectangle in one colour. Takes touches unless told otherwise.
+/// An icon, a picture, a rounded shape, or the whole rectangle in one colour. Takes touches unless told otherwise.
 class Image : public Graphic {
 public:
     Image() : Graphic(true) {}
+    explicit Image(std::string icon) : Graphic(true) { SetIcon(std::move(icon)); }
+    explicit Image(const BoxStyle& shape) : Graphic(true), _shape(shape) {}
 
-    /// An icon's name (`heart`), or a picture's path below the generated assets. Keeps its proportions.
-    void SetPicture(const std::string& name);
+    /// A name of assets/icons.json; it keeps its proportions.
+    void SetIcon(std::string name) { _picture = std::move(name), _isIcon = true; }
+    /// A picture file, stretched; with `slice`, that many of its pixels on each side keep their size.
+    void SetPicture(std::string path, float slice = 0) { _picture = std::move(path), _isIcon = false, _slice = slice; }
     const std::string& Picture() const { return _picture; }
-    /// Keeps that many pixels at each side of the picture unstretched.
-    void SetNineSlice(float border) { _nineSlice = border; }
-    void SetShape(const Shape& shape) { _shape = shape; }
-    const std::optional<Shape>& GetShape() const { return _shape; }
+    void SetShape(const BoxStyle& shape) { _shape = shape; }
+    const std::optional<BoxStyle>& Shape() const { return _shape; }
 
     enum class FillMethod { Horizontal, Vertical, Radial };
     /// How much of it shows, kept within 0..1: from the left, from the bottom, or clockwise from the top.
-    void SetFillAmount(float amount);
+    void SetFillAmount(float amount) { _fill = amount > 0 ? amount < 1 ? amount : 1 : 0; }
     float FillAmount() const { return _fill; }
     void SetFillMethod(FillMethod method) { _fillMethod = method; }
+    /// 1 shows it in greys.
+    void SetGreyness(float greyness) { _greyness = greyness; }
 
-    void Paint(Painter& painter, float alpha) override;
+    void Paint(Painter& painter) override;
 
 private:
+    void PaintWhole(Painter& painter, const Area& area) const;
+
     std::string _picture;
-    std::optional<Shape> _shape;
-    float _nineSlice = 0;
+    std::optional<BoxStyle> _shape;
+    bool _isIcon = false;
+    float _slice = 0;
     float _fill = 1;
+    float _greyness = 0;
     FillMethod _fillMethod = FillMethod::Horizontal;
 };
 

@@ -21,14 +21,15 @@ public:
     void OnSubmitted(Action action) { _onSubmitted = std::move(action); }
 
     void Type(const std::string& letters);
-    void Backspace();
+    void Erase();
     void Submit();
+    void LeaveFocus();
 
-    /// The one that has the focus, or null. The platform shows its keyboard while there is one.
+    /// The one that has the focus, or null. The phone shows its keyboard while there is one.
     static InputField* Focused();
 
     void OnPointerUp(vec2 point, bool isInside) override;
-    void OnDisabled() override;
+    void OnDisabled() override { LeaveFocus(); }
 
 private:
     void Refresh();

@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/render/Painter.h"
 #include "engine/ui/Graphic.h"
 
 namespace engine {
@@ -15,59 +16,54 @@ struct TextRun {
     std::string text;
     std::optional<vec4> color;
 };
-/// A line (or paragraph, before wrapping) of a text.
 struct TextLine {
     std::vector<TextRun> runs;
     std::optional<Align> align;
+    float width = 0;
 };
-/// Reads `<color=green>`, `<color=#FFFF00>` and `<align=center>` with their closing tags; others are shown as they stand.
+/// Reads `<color=green>`, `<color=#FFFF00>` and `<align=center>` with their closing tags; anything else shows as it stands.
 std::vector<TextLine> ReadTags(const std::string& text);
 
-/// Text within its rectangle. It takes no touches unless told to.
+/// Text in the middle of its rectangle's height. It takes no touches unless told to.
 class Label : public Graphic {
 public:
-    explicit Label(std::string text = {}, float size = 40) : Graphic(false), _text(std::move(text)), _size(size) {}
+    explicit Label(std::string text = {}, float size = 40, Align align = Align::Center)
+        : Graphic(false), _text(std::move(text)), _align(align) {
+        _style.size = size;
+    }
 
     void SetText(const std::string& text);
     const std::string& Text() const { return _text; }
-    /// Height of the letters' line in canvas units.
+    /// Size, weight, outline and shadow of the letters; their colour is the graphic's own.
+    void SetStyle(const TextStyle& style);
+    const TextStyle& Style() const { return _style; }
     void SetFontSize(float size);
-    float FontSize() const { return _size; }
-    void SetBold(bool bold);
     void SetAlign(Align align) { _align = align; }
-    void SetOutline(vec4 color, float width) { _outlineColor = color, _outline = width; }
-    /// A hard shadow straight below the letters, as on big buttons.
-    void SetDrop(vec4 color, float distance) { _dropColor = color, _drop = distance; }
     void SetUnderlined(bool underlined) { _isUnderlined = underlined; }
     /// Breaks lines at the rectangle's width.
     void SetWrapping(bool wraps);
-    /// Makes the letters smaller until the text fits its rectangle, down to that size.
-    void SetAutoSize(float smallest);
+    /// Lets the letters shrink to this size until the text fits its rectangle. By default they shrink to half.
+    void SetSmallestSize(float size);
 
-    /// The width that the text takes on one line at its full size.
+    /// The width that the text takes at its full size, without wrapping.
     float PreferredWidth() const;
 
-    void Paint(Painter& painter, float alpha) override;
+    void Paint(Painter& painter) override;
 
 private:
-    struct Layout {
-        std::vector<TextLine> lines;
-        std::vector<float> widths;
-        float size = 0;
-        vec2 box{-1};
-    };
     void Arrange(vec2 box);
+    float ArrangeAt(float size, vec2 box);
 
     std::string _text;
-    float _size;
-    float _smallest = 0;
-    Align _align = Align::Center;
-    bool _isBold = true;
+    TextStyle _style;
+    Align _align;
+    float _smallest = -1;
     bool _isUnderlined = false;
     bool _wraps = false;
-    vec4 _outlineColor{0}, _dropColor{0};
-    float _outline = 0, _drop = 0;
-    Layout _layout;
+
+    std::vector<TextLine> _lines;
+    float _arrangedSize = 0;
+    vec2 _arrangedFor{-1};
 };
 
 }   // namespace engine

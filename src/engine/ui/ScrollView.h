@@ -15,9 +15,11 @@ public:
     /// 0 is the beginning (top or left), 1 the end.
     void ScrollTo(float share);
     float Share() const;
+    /// Moves by steps of a wheel; up is positive.
+    void Push(float steps);
 
-    /// Takes the finger away from what is below it as soon as it drags further than a tap would.
-    bool Steals(vec2 movement) const;
+    /// Whether a finger that moved so far means to scroll, not to tap what is below it.
+    bool Wants(vec2 movement) const;
 
     void OnPointerDown(vec2 point) override;
     void OnPointerMove(vec2 point) override;
@@ -25,6 +27,7 @@ public:
     void OnFrame() override;
 
 private:
+    float Along(vec2 point) const;
     float Room() const;
     void SetOffset(float offset);
 
@@ -32,8 +35,8 @@ private:
     Direction _direction = Direction::Vertical;
     float _offset = 0;
     float _speed = 0;
-    float _grabbedAt = 0;
-    float _lastMove = 0;
+    float _finger = 0;
+    float _moved = 0;
     bool _isHeld = false;
 };
 

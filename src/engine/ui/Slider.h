@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Component.h"
+#include "engine/SmallFunction.h"
 #include "engine/ui/Touchable.h"
 
 namespace engine {
