@@ -15,12 +15,8 @@ const char* __lsan_default_suppressions() {
            "leak:libasound\n";
 }
 
-const char* __lsan_default_options() {
-    return "print_suppressions=0";
-}
+const char* __lsan_default_options() { return "print_suppressions=0"; }
 
 // Libraries stay loaded to the end, or the leaks of the driver could no longer be told by its name.
-int dlclose(void*) {
-    return 0;
-}
+int dlclose(void*) { return 0; }
 }

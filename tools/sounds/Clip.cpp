@@ -9,8 +9,7 @@
 namespace sounds {
 namespace {
 
-template <typename T>
-void Put(std::ostream& out, T value) {
+template <typename T> void Put(std::ostream& out, T value) {
     for (size_t i = 0; i < sizeof(T); ++i) out.put(static_cast<char>((value >> (8 * i)) & 0xff));
 }
 
@@ -18,7 +17,7 @@ uint16_t ToSample(float value) {
     return static_cast<uint16_t>(static_cast<int16_t>(std::lround(std::clamp(value, -1.0f, 1.0f) * 32767.0f)));
 }
 
-}   // namespace
+}  // namespace
 
 void WriteWav(const Clip& clip, const std::filesystem::path& file) {
     constexpr uint16_t channels = 2, sampleBytes = 2;
@@ -29,7 +28,7 @@ void WriteWav(const Clip& clip, const std::filesystem::path& file) {
     Put<uint32_t>(out, 36 + dataBytes);
     out << "WAVEfmt ";
     Put<uint32_t>(out, 16);
-    Put<uint16_t>(out, 1);   // plain samples
+    Put<uint16_t>(out, 1);  // plain samples
     Put<uint16_t>(out, channels);
     Put<uint32_t>(out, SampleRate);
     Put<uint32_t>(out, SampleRate * channels * sampleBytes);
@@ -44,4 +43,4 @@ void WriteWav(const Clip& clip, const std::filesystem::path& file) {
     if (!out.flush()) throw std::runtime_error("can't write " + file.string());
 }
 
-}   // namespace sounds
+}  // namespace sounds

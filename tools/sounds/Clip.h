@@ -19,4 +19,4 @@ struct Clip {
 /// Writes 16-bit WAV and makes the folders that it needs.
 void WriteWav(const Clip& clip, const std::filesystem::path& file);
 
-}   // namespace sounds
+}  // namespace sounds

@@ -13,10 +13,15 @@ namespace {
 using Json = nlohmann::json;
 
 Voice ReadVoice(const Json& json) {
-    Voice voice{json.value("held", false),  json.value("attack", 0.002), json.value("release", 0.05),
-                json.value("spread", 0.0),  json.value("noise", 0.0),    json.value("noiseDecay", 0.005),
+    Voice voice{json.value("held", false),
+                json.value("attack", 0.002),
+                json.value("release", 0.05),
+                json.value("spread", 0.0),
+                json.value("noise", 0.0),
+                json.value("noiseDecay", 0.005),
                 {}};
-    for (const Json& partial : json.at("partials")) voice.partials.push_back({partial.at(0), partial.at(1), partial.at(2)});
+    for (const Json& partial : json.at("partials"))
+        voice.partials.push_back({partial.at(0), partial.at(1), partial.at(2)});
     return voice;
 }
 
@@ -25,7 +30,8 @@ double Frequency(const std::string& name) {
     static const std::string letters = "C.D.EF.G.A.B";
     const size_t semitone = name.empty() ? std::string::npos : letters.find(name[0]);
     const bool sharp = name.size() == 3 && name[1] == '#';
-    if (semitone == std::string::npos || name[0] == '.' || name.size() != (sharp ? 3u : 2u) || !std::isdigit(name.back()))
+    if (semitone == std::string::npos || name[0] == '.' || name.size() != (sharp ? 3u : 2u) ||
+        !std::isdigit(name.back()))
         throw std::runtime_error("unknown note \"" + name + "\"");
     const int key = static_cast<int>(semitone) + (sharp ? 1 : 0) + 12 * (name.back() - '0' + 1);
     return 440.0 * std::pow(2.0, (key - 69) / 12.0);
@@ -55,7 +61,7 @@ void ReadTrack(const Json& track, const Voice& voice, std::vector<Note>& notes) 
     }
 }
 
-}   // namespace
+}  // namespace
 
 Score ReadScore(const std::filesystem::path& file) {
     std::ifstream stream(file);
@@ -79,4 +85,4 @@ Score ReadScore(const std::filesystem::path& file) {
     return score;
 }
 
-}   // namespace sounds
+}  // namespace sounds

@@ -18,9 +18,9 @@ struct Voice {
     bool held;
     double attack;
     double release;
-    double spread;       // detuning of its two halves, left and right, in cents
-    double noise;        // level of the knock at the start
-    double noiseDecay;   // seconds
+    double spread;      // detuning of its two halves, left and right, in cents
+    double noise;       // level of the knock at the start
+    double noiseDecay;  // seconds
     std::vector<Partial> partials;
 };
 
@@ -29,16 +29,16 @@ struct Note {
     double length;
     double frequency;
     double level;
-    double pan;   // -1 left, 1 right
+    double pan;  // -1 left, 1 right
     const Voice* voice;
 };
 
 /// One clip: a file name below the target folder without extension, and what is played in it.
 struct Sound {
     std::string name;
-    double loudness;   // decibels of its loudest moment
-    double reverb;     // share of the hall
-    double loop;       // seconds after which it starts over without a gap; 0 for clips that end
+    double loudness;  // decibels of its loudest moment
+    double reverb;    // share of the hall
+    double loop;      // seconds after which it starts over without a gap; 0 for clips that end
     std::vector<Note> notes;
 };
 
@@ -50,4 +50,4 @@ struct Score {
 /// Throws std::runtime_error, naming the place, when a note or voice can't be read.
 Score ReadScore(const std::filesystem::path& file);
 
-}   // namespace sounds
+}  // namespace sounds

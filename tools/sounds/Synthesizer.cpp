@@ -11,9 +11,9 @@ namespace sounds {
 namespace {
 
 constexpr double Pi = std::numbers::pi;
-constexpr double Silence = 7.0;               // time constants after which a tone is no longer heard
-constexpr double HighestPartial = 9000.0;     // above it sounds turn shrill
-constexpr double ReverbTail = 1.6;            // seconds
+constexpr double Silence = 7.0;            // time constants after which a tone is no longer heard
+constexpr double HighestPartial = 9000.0;  // above it sounds turn shrill
+constexpr double ReverbTail = 1.6;         // seconds
 
 size_t ToSamples(double seconds) { return static_cast<size_t>(std::llround(seconds * SampleRate)); }
 
@@ -110,8 +110,8 @@ private:
 };
 
 void AddHall(std::vector<float>& samples, double share, size_t widening, bool loops) {
-    std::array<Echo, 5> combs{Echo(1187 + widening), Echo(1361 + widening), Echo(1493 + widening), Echo(1601 + widening),
-                              Echo(1709 + widening)};
+    std::array<Echo, 5> combs{Echo(1187 + widening), Echo(1361 + widening), Echo(1493 + widening),
+                              Echo(1601 + widening), Echo(1709 + widening)};
     std::array<Echo, 2> diffusers{Echo(557 + widening), Echo(241 + widening)};
     std::vector<float> wet(samples.size());
     // A loop is played once before it counts, to start with the hall still full of its own end.
@@ -161,7 +161,7 @@ void EndSoftly(Clip& clip) {
     }
 }
 
-}   // namespace
+}  // namespace
 
 Clip Synthesize(const Sound& sound) {
     const bool loops = sound.loop > 0;
@@ -181,4 +181,4 @@ Clip Synthesize(const Sound& sound) {
     return clip;
 }
 
-}   // namespace sounds
+}  // namespace sounds
