@@ -1,0 +1,89 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "core/Enumerations.h"
+#include "engine/Ref.h"
+
+namespace game {
+
+struct ChallengeGameData;
+struct GameData;
+struct LevelValuesVirtual;
+struct RemoteConfig;
+struct RemoteConfigData;
+class SlotBase;
+
+/// What the whole game knows about this run. It outlives scene loads: a restart leaves its wishes here for the next scene.
+struct GlobalVariables {
+    // Records
+    inline static std::shared_ptr<game::GameData> GameData;  ///< the save tree; a loaded game scene brings it
+    inline static std::shared_ptr<game::ChallengeGameData> ChallengeGameData;
+    inline static std::shared_ptr<game::RemoteConfig> RemoteConfig;  ///< quality settings
+    inline static std::shared_ptr<RemoteConfigData> FirebaseRemoteConfigData;  ///< every remotely tuned value
+    inline static std::shared_ptr<LevelValuesVirtual> CurrentLevelData;  ///< the table being played, or none
+
+    // Held coins and booster modes
+    inline static engine::Ref<SlotBase> HoldedSlotBase;  ///< the slot whose top group is lifted
+    inline static int HoldedCoinIndex = 0;
+    inline static int HoldedCoinOrder = 0;  ///< place index of the coins that the free move holds
+    inline static CoinUsageType HoldedCoinUsageType = CoinUsageType::InGameCoin;
+    inline static std::string HoldedCoinGuiId;
+    inline static bool IsHammerActive = false;
+    inline static bool IsFreeMoveActive = false;
+    inline static bool IsReverseActive = false;
+
+    // Restart in progress
+    inline static bool IsRestarted = false;
+    inline static game::RestartType RestartType = game::RestartType::None;
+    inline static game::RestartLocation RestartLocation = game::RestartLocation::None;
+
+    // Timing and balance; times in seconds
+    inline static float RentSlotCloseTimerInitialValue = 60;
+    inline static float TargetUIImageMovementDuration = 0.25f;
+    inline static float CoinMovementTimeWithoutTransition = 0.35f;
+    inline static float CoinTransitionHeight = 1;
+    inline static CoinTransitionSpeedType CoinTransitionSpeed = CoinTransitionSpeedType::Normal;
+    inline static int CoinTransitionDelay = 1;  ///< frames between the departures of a group's coins
+    inline static float EarningMoneyMultiplierValue = 1;
+    inline static int InitialMeshMergeCounterValue = 3;
+    inline static bool AlwaysActiveBombCoins = true;
+    inline static float CheckPointOpenDelay = 1;
+    inline static float IGEFillBarDuration = 1;
+    inline static float SplashCanvasClolseTime = 3.5f;
+    inline static int ShuffleBoosterMergeableSlotPercent = 100;
+    inline static int PlayOnMergeableSlotPercent = 50;
+    inline static int ReviveMergeableSlotPercent = 25;
+    inline static int ZazEzuzInitialOrder = 50;
+    inline static bool ShowDailyRewardButtonInLevel = true;
+    inline static int CustomLoadLevel = -1;  ///< a developer's choice; -1 for none
+
+    // Counters and flags of this run
+    inline static int SpawnedIngameElementCount = 0;  ///< groups of special coins on the table
+    inline static int ReachedCheckPointCountInLevel = 0;
+    inline static bool HeartPushNotificationAskedInSession = false;
+    inline static int SessionRVCount = 0;
+    inline static int SessionInterCount = 0;
+    inline static bool RVSegmentedUser = false;
+    inline static bool IsGDPRPopupOpen = false;
+    inline static bool InitialAppOpenLoadCompleted = false;
+    inline static bool IsMaxInitialized = true;
+    inline static bool FirebaseIsInitialized = false;
+    inline static std::string FirebaseInstallationToken;
+    inline static std::string AdjustID;
+    inline static SecenePassingWaitingReason WaitingReason = SecenePassingWaitingReason::NONE;
+    inline static float LastLoadingBarFillAmount = 0;
+    inline static bool IsABReset = false;  ///< a full reset is under way: nothing may be saved
+    inline static bool IsFirstTimeOpen = false;
+    inline static int StartingLevelFromSettingsPanel = 0;
+    inline static std::string FirebaseMessagingToken;
+    inline static bool PushNotificationPermissionAsked = false;
+    inline static bool IsAllAdsInitialized = false;
+    inline static DataBaseType ActiveDatabaseType = DataBaseType::None;
+    inline static bool HeartNotificationAndroidChannelExists = false;
+    inline static bool DailyBonusNotificationAndroidChannelExists = false;
+    inline static bool ZazEzuzNotificationAndroidChannelExists = false;
+};
+
+}  // namespace game
