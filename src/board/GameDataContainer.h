@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "board/CoinHold2.h"
-#include "core/LevelValuesVirtual.h"
+#include "core/records/LevelValuesVirtual.h"
 
 namespace game {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "board/CoinSlot.h"
-#include "core/LevelValuesVirtual.h"
+#include "core/records/LevelValuesVirtual.h"
 
 namespace game {
 

@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "board/SlotInterfaces.h"
-#include "core/LevelValuesVirtual.h"
+#include "core/records/LevelValuesVirtual.h"
 
 namespace game {
 

@@ -87,8 +87,12 @@ void WriteJson(std::string& out, const T& value) {
             WriteJson(out, static_cast<const typename T::value_type&>(item));
         }
         out += ']';
+    } else if (!value) {
+        out += "null";
+    } else if constexpr (IsRecord<std::remove_cvref_t<decltype(*value)>>) {
+        WriteJson(out, *value);
     } else {
-        out += value ? "\"present\"" : "null";
+        out += "\"present\"";
     }
 }
 

@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "core/Enumerations.h"
-#include "core/LevelValuesVirtual.h"
+#include "core/records/LevelValuesVirtual.h"
 #include "engine/Record.h"
 
 namespace game {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <array>
-#include <optional>
 #include <string_view>
 
 #include "core/records/CoinInfo.h"
@@ -28,7 +27,7 @@ struct LevelValuesVirtual {
     LEVEL_VALUE(float, StartMoneyAmount, 170)
     std::vector<Target> TargetList{1};
     LEVEL_VALUE(int, CurrentTargetIndex, 0)
-    std::optional<Target> CurrentTarget;
+    Target CurrentTarget;  ///< a copy of its own; number 0 where there is none
     LEVEL_VALUE(int, LevelThemeValue, 0)
     LEVEL_VALUE(int, SlotPriceDiscountLimit, 0)
     LEVEL_VALUE(bool, SlotPriceDiscountOffIfHasAmountMoneyToBuy, false)
@@ -72,8 +71,7 @@ struct LevelValuesVirtual {
 
     std::vector<Target>& GetTargetList() { return TargetList; }
     void SetTargetList(std::vector<Target> targets) { TargetList = std::move(targets); }
-    /// Null when the table has none yet.
-    Target* GetCurrentTargetValue() { return CurrentTarget ? &*CurrentTarget : nullptr; }
+    Target& GetCurrentTargetValue() { return CurrentTarget; }
     void SetCurrentTargetValue(const Target& target) { CurrentTarget = target; }
 
     SlotVirtual& GetSlot(int index) { return Slots.at(index); }
