@@ -12,7 +12,10 @@ public:
     void OnCreated() override;
     void OnFrame() override;
 
+    /// Does nothing without the permission.
     void ToTheNextScene();
+    /// The outside services can't be used: the game starts on the values that it has, and the next start tries again.
+    void LeaveWithoutFetch();
 
     /// Without an answer from outside for this long, the game starts on the values that it has.
     static constexpr float LongestWait = 15;
@@ -22,8 +25,7 @@ public:
     bool ByteBrewToNextScenePermission = false;
 
 private:
-    void LeaveOnDefaults();
-    friend class FirebaseInit;
+    void Leave();
 
     bool _nextSceneTriggered = false;
     float _waited = 0;

@@ -22,7 +22,7 @@ public:
     /// All labels follow at once, by `ON_LANGUAGE_CHANGED`.
     void ChangeLanguage(Languages language);
     /// Throws std::out_of_range for a key that the table lacks.
-    const std::string& GetText(const std::string& key) const { return _current.at(key); }
+    const std::string& GetText(const std::string& key) const;
 
     Languages CurrentLanguage = Languages::English;
 

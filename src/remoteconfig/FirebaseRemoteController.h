@@ -30,6 +30,7 @@ private:
     void FetchComplete();
     void ValuesAreActive(bool wasFetched);
     void OpenGate(const char* debugType);
+    void MergeTables(bool isLocalValuesUsed);
     static bool IsPinnedToDefaults();
 
     std::shared_ptr<RemoteConfigData> _remoteConfigData;

@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <functional>
 #include <map>
+#include <optional>
 #include <string>
 #include <variant>
 
@@ -28,11 +29,12 @@ public:
 
     /// The current value of a key, else its default, else nothing (false, 0, "").
     virtual RemoteValue Get(const std::string& key) const = 0;
-
-    bool Bool(const std::string& key) const;
-    int64_t Whole(const std::string& key) const;
-    double Decimal(const std::string& key) const;
-    std::string Text(const std::string& key) const;
 };
+
+// Services keep most values as text, so these read "true" and "25" too. None when the value isn't of that kind.
+std::optional<bool> AsBool(const RemoteValue& value);
+std::optional<int64_t> AsWhole(const RemoteValue& value);
+std::optional<double> AsDecimal(const RemoteValue& value);
+std::string AsText(const RemoteValue& value);
 
 }  // namespace services

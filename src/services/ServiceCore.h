@@ -9,7 +9,7 @@ namespace services {
 class ServiceCore {
 public:
     virtual ~ServiceCore() = default;
-    /// Calls back on the main thread once the publisher's core is up, at once if it is already. It may never come.
+    /// Calls back on the main thread in a later frame, once the publisher's core is up. It may never come.
     virtual void WhenInitialized(std::function<void()> callback) = 0;
 
     /// Looks whether the push and analytics service can be used: `status` is "Available" or says what is missing, and

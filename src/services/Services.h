@@ -1,8 +1,10 @@
 #pragma once
 
+#include <functional>
 #include <map>
 #include <memory>
 #include <string>
+#include <vector>
 
 #include "services/Device.h"
 
@@ -19,7 +21,6 @@ class Store;
 /// What lies outside the game. This build has local stand-ins for all of it.
 struct Services {
     struct Options {
-        std::string dataFolder;
         /// JSON file with the remote values that the game is shipped with; the data folder's "remote-config.json" lies over it.
         std::string shippedRemoteValues;
         /// Nobody looks at the screen: questions answer themselves.
@@ -38,6 +39,11 @@ struct Services {
     bool SetAnswer(const std::string& service, const std::string& answer);
     const std::string& Answer(const std::string& service) const;
 
+    /// For the stand-ins: runs in a later frame, in the order of their times.
+    void Later(float seconds, std::function<void()> action);
+    /// The same for a service's answer, which may be told to be late or never to come.
+    void AnswerLater(const std::string& service, std::function<void()> action);
+
     Options options;
     Device device;
     std::unique_ptr<LocalScreen> screen;
@@ -49,7 +55,14 @@ struct Services {
     std::unique_ptr<ServiceCore> core;
 
 private:
+    struct Delayed {
+        double time;
+        std::function<void()> action;
+    };
+
     std::map<std::string, std::string> _answers;
+    std::vector<Delayed> _delayed;
+    double _time = 0;
 };
 
 }  // namespace services

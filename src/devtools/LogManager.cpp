@@ -1,0 +1,12 @@
+#include "devtools/LogManager.h"
+
+#include "flow/LevelManager.h"
+
+namespace game {
+
+void LogManager::DebugLog(std::string_view text) {
+    auto* level = LevelManager::Instance();
+    if (level && level->BuildType == LevelManager::DEVELOPMENT) Log(LogKind::Info, text);
+}
+
+}  // namespace game

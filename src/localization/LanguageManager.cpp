@@ -1,0 +1,64 @@
+#include "localization/LanguageManager.h"
+
+#include <stdexcept>
+
+#include <nlohmann/json.hpp>
+
+#include "core/EventTypes.h"
+#include "core/GlobalVariables.h"
+#include "engine/Files.h"
+#include "engine/Preferences.h"
+#include "remoteconfig/RemoteConfigData.h"
+#include "services/Services.h"
+
+namespace game {
+
+namespace {
+
+using Languages = LanguageManager::Languages;
+
+Languages DeviceLanguage() {
+    const std::string& name = services::Services::Current().device.language;
+    if (name.starts_with("Chinese")) return Languages::Chinese;
+    if (name == "Portuguese") return Languages::PortugueseBr;
+    return EnumFromName<Languages>(name).value_or(Languages::English);
+}
+
+std::unordered_map<std::string, std::string> ReadTable(const std::string& language) {
+    auto text = ReadFile(std::string(ASSETS_DIR) + "/texts/" + language + ".json");
+    if (!text) return {};
+    return nlohmann::json::parse(*text).get<std::unordered_map<std::string, std::string>>();
+}
+
+}  // namespace
+
+void LanguageManager::OnCreated() {
+    InitLanguage();
+    Object().KeepAcrossScenes();
+}
+
+void LanguageManager::InitLanguage() {
+    auto remote = GlobalVariables::FirebaseRemoteConfigData;
+    int chosen = Preferences::GetInt("SelectedLanguage", -1);
+    if (remote && !remote->LocalizationActive)
+        ChangeLanguage(Languages::English);
+    else if (chosen != -1)
+        ChangeLanguage(static_cast<Languages>(chosen));
+    else
+        ChangeLanguage(DeviceLanguage());
+}
+
+void LanguageManager::ChangeLanguage(Languages language) {
+    CurrentLanguage = language;
+    _current = ReadTable(std::string(EnumName(language)));
+    if (_current.empty()) _current = ReadTable("English");
+    Raise(EventTypes::ON_LANGUAGE_CHANGED);
+}
+
+const std::string& LanguageManager::GetText(const std::string& key) const {
+    auto found = _current.find(key);
+    if (found == _current.end()) throw std::out_of_range("no text for " + key);
+    return found->second;
+}
+
+}  // namespace game

@@ -1,0 +1,72 @@
+#include "services/LocalAdvertising.h"
+
+#include "engine/World.h"
+#include "services/LocalScreen.h"
+#include "services/Services.h"
+
+namespace services {
+
+namespace {
+
+constexpr float kVideoSeconds = 5;
+constexpr float kUnwatchedVideoSeconds = 1;
+
+}  // namespace
+
+template <class... Args>
+void LocalAdvertising::Tell(void (AdvertisingListener::*what)(AdFormat, Args...), AdFormat format,
+                            const std::type_identity_t<Args>&... args) {
+    if (_listener) (_listener->*what)(format, args...);
+}
+
+void LocalAdvertising::Load(AdFormat format) {
+    _services.AnswerLater("ads", [this, format] {
+        if (_services.Answer("ads") == "none") {
+            Tell(&AdvertisingListener::OnAdLoadFailed, format, "NO_FILL");
+            return;
+        }
+        _isLoaded[static_cast<std::size_t>(format)] = true;
+        Tell(&AdvertisingListener::OnAdLoaded, format, AdInfo{"Local", "", "local", 0});
+    });
+}
+
+bool LocalAdvertising::IsReady(AdFormat format) const {
+    return _isLoaded[static_cast<std::size_t>(format)] && _services.Answer("ads") != "none";
+}
+
+void LocalAdvertising::Show(AdFormat format, const std::string& placement) {
+    if (format == AdFormat::Banner) {
+        _isBannerShown = true;
+        return;
+    }
+    if (!IsReady(format)) return;
+    _isLoaded[static_cast<std::size_t>(format)] = false;
+    AdInfo ad{"Local", placement, "local", 0.01};
+    _services.AnswerLater("ads", [this, format, ad] {
+        if (_services.Answer("ads") == "fail")
+            Tell(&AdvertisingListener::OnAdDisplayFailed, format, ad, "DISPLAY_FAILED");
+        else
+            Watch(format, ad);
+    });
+}
+
+void LocalAdvertising::Watch(AdFormat format, const AdInfo& ad) {
+    engine::World::Current().Pause(true);
+    bool isRewarded = format == AdFormat::Rewarded && _services.Answer("ads") != "cancel";
+    auto close = [this, format, ad, isRewarded] { Close(format, ad, isRewarded); };
+    if (_services.options.isHeadless)
+        _services.Later(kUnwatchedVideoSeconds, close);
+    else
+        _services.screen->Show({"Advertisement", "Your game goes on in a moment", {"Close"}, kVideoSeconds,
+                                [close](std::size_t) { close(); }});
+    Tell(&AdvertisingListener::OnAdDisplayed, format, ad);
+    Tell(&AdvertisingListener::OnAdRevenuePaid, format, ad);
+}
+
+void LocalAdvertising::Close(AdFormat format, const AdInfo& ad, bool isRewarded) {
+    engine::World::Current().Pause(false);
+    _services.Later(0, [this, format, ad] { Tell(&AdvertisingListener::OnAdHidden, format, ad); });
+    if (isRewarded) Tell(&AdvertisingListener::OnAdRewardReceived, format, ad);
+}
+
+}  // namespace services

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <array>
+
+#include "services/Advertising.h"
+
+namespace services {
+
+struct Services;
+
+/// Videos that are a dark page with a countdown. Answers of "ads": "ready", "none" (nothing to load), "fail" (loads, but
+/// can't be shown), "cancel" (the player leaves before the reward), "silent", "late".
+class LocalAdvertising final : public Advertising {
+public:
+    explicit LocalAdvertising(Services& services) : _services(services) {}
+
+    void SetListener(AdvertisingListener* listener) override { _listener = listener; }
+    void Load(AdFormat format) override;
+    bool IsReady(AdFormat format) const override;
+    void Show(AdFormat format, const std::string& placement) override;
+    void HideBanner() override { _isBannerShown = false; }
+
+    bool IsBannerShown() const { return _isBannerShown; }
+
+private:
+    template <class... Args>
+    void Tell(void (AdvertisingListener::*what)(AdFormat, Args...), AdFormat format, const std::type_identity_t<Args>&... args);
+    void Watch(AdFormat format, const AdInfo& ad);
+    void Close(AdFormat format, const AdInfo& ad, bool isRewarded);
+
+    Services& _services;
+    AdvertisingListener* _listener = nullptr;
+    std::array<bool, 4> _isLoaded{};
+    bool _isBannerShown = false;
+};
+
+}  // namespace services

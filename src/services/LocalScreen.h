@@ -1,0 +1,40 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include <glm/vec2.hpp>
+
+namespace engine {
+class Painter;
+}
+
+namespace services {
+
+/// What the stand-ins lay over the game: a video, or a question with its answers as buttons.
+class LocalScreen {
+public:
+    struct Page {
+        std::string title, text;
+        std::vector<std::string> choices;
+        /// How long it has to be watched before the choices show.
+        float seconds = 0;
+        std::function<void(std::size_t choice)> chosen;
+    };
+
+    void Show(Page page);
+    bool IsOpen() const { return !_pages.empty(); }
+
+    void Frame(float seconds);
+    /// Takes a tap at that place of the screen, in pixels. True while a page covers the game.
+    bool Tap(glm::vec2 pixel);
+    void Paint(engine::Painter& painter) const;
+
+private:
+    void Choose(std::size_t choice);
+
+    std::vector<Page> _pages;
+};
+
+}  // namespace services
