@@ -1,6 +1,6 @@
 #include "remoteconfig/RemoteConfigData.h"
 
-#include "levels/RemoteTables.h"
+#include "remoteconfig/RemoteTables.h"
 
 namespace game {
 
