@@ -39,16 +39,14 @@ public:
     void CallLater(float seconds, Action action);
     void CancelCalls();
 
-    /// The first live component of all loaded scenes for which `matches` holds, hidden ones included, or null.
-    static Component* FindLive(bool (*matches)(Component&));
-
 private:
     friend class GameObject;
-    friend class World;
+    friend struct WorldAccess;
 
     // A singleton notes itself here, right before `OnCreated`.
     virtual void RecordInstance() {}
 
+    void CreateIfActive();
     void Refresh();
 
     GameObject* _object = nullptr;

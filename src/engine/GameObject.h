@@ -11,7 +11,7 @@
 namespace engine {
 
 class Component;
-class World;
+struct WorldAccess;
 
 /// A named node of a scene's tree that components are attached to.
 class GameObject final : public Living {
@@ -85,7 +85,7 @@ public:
     int Layer = 0;
 
 private:
-    friend class World;
+    friend struct WorldAccess;
     friend class Component;
 
     struct BuildScope {
@@ -98,7 +98,8 @@ private:
     static GameObject& Make(std::string name, GameObject* parent, bool isUI);
     void Attach(std::unique_ptr<Component> component);
     void RefreshActive();
-    void CollectComponents(std::vector<Ref<Component>>& found) const;
+    void UpdateActiveFlags(std::vector<GameObject*>& changed);
+    static void RunActivation(const std::vector<GameObject*>& changed);
     void MarkUnloading();
 
     std::string _name;

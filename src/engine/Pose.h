@@ -40,11 +40,9 @@ public:
     /// Marks the world place of this object and all below it as changed.
     void Touch();
 
-protected:
-    virtual glm::mat4 LocalMatrix() const;
-
 private:
     Pose* Parent() const;
+    glm::mat4 LocalMatrix() const;
 
     GameObject& _owner;
     vec3 _position{0};
@@ -81,9 +79,6 @@ public:
 
     vec3 LocalPosition() const override;
     void SetLocalPosition(vec3 position) override;
-
-protected:
-    glm::mat4 LocalMatrix() const override;
 
 private:
     const UIRect* ParentRect() const;

@@ -68,6 +68,7 @@ public:
 
         Wait wait;
         Component* owner = nullptr;
+        unsigned id = 0;
         std::exception_ptr failure;
     };
 
