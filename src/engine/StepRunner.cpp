@@ -1,7 +1,9 @@
 #include "engine/StepRunner.h"
 
 #include <algorithm>
+#include <array>
 
+#include "engine/Log.h"
 #include "engine/Tween.h"
 #include "engine/WorldState.h"
 
@@ -77,7 +79,7 @@ unsigned StepRunner::Start(Component& owner, StepSequence sequence, unsigned par
     }
     Run* run = nullptr;
     if (_spare.empty()) {
-        run = new Run{.sequence = std::move(sequence)};
+        run = new Run(std::move(sequence));
     } else {
         run = _spare.back();
         _spare.pop_back();
@@ -137,7 +139,7 @@ void StepRunner::Resume(Run& run) {
         run.since = Stamp();
         return;
     }
-    if (promise.failure) Contained("a step of " + run.owner->Object().Name(), [&] { std::rethrow_exception(promise.failure); });
+    if (promise.failure) Contained("a step sequence", [&] { std::rethrow_exception(promise.failure); });
     End(run);
     // Whoever waited for this one goes on at once.
     unsigned id = run.id;

@@ -25,6 +25,7 @@ public:
 
 private:
     struct Run {
+        explicit Run(StepSequence started) : sequence(std::move(started)) {}
         unsigned id = 0;
         unsigned parent = 0;
         Ref<Component> owner;

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/Random.h"
 #include "engine/WorldState.h"
 
 namespace engine {
@@ -139,7 +140,9 @@ void TweenRunner::RunFrame() {
         Item& item = _items[slot];
         if (item.isActive) return false;
         // What the callbacks held may lead back here when it dies.
-        Item ended = std::exchange(item, Item{.generation = item.generation});
+        unsigned generation = item.generation;
+        Item ended = std::exchange(item, Item());
+        item.generation = generation;
         _free.push_back(slot);
         return true;
     });
