@@ -199,6 +199,10 @@ bool World::IsPaused() const {
     return _state->isPaused;
 }
 
+const std::vector<GameObject*>& World::Roots() const {
+    return _state->roots;
+}
+
 bool IsQuitting() {
     return currentWorld && currentWorld->State().isQuitting;
 }

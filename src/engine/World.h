@@ -3,6 +3,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <vector>
 
 #include "engine/Time.h"
 
@@ -46,6 +47,9 @@ public:
     void UseManualClock(DateTime localNow, double utcOffsetHours = 0);
     void AdvanceClock(double seconds);
     bool IsPaused() const;
+
+    /// The objects without a parent, in the order of their making.
+    const std::vector<GameObject*>& Roots() const;
 
     WorldState& State() { return *_state; }
 

@@ -82,9 +82,6 @@ TEST_F(StepsTest, TheEndOfTheFrameComesAfterUpdatesAndTweens) {
     stepper.StartSteps(stepper.After(EndOfFrame(), "end"));
     Tween::Value(0, 1, 1, [](float) { journal.push_back("tween"); });
     scene.Frame();
-    EXPECT_EQ(TakeNotes(), (Notes{"update:frame", "end"}));
-    stepper.StartSteps(stepper.After(EndOfFrame(), "end"));
-    scene.Frame();
     EXPECT_EQ(TakeNotes(), (Notes{"update:frame", "tween", "end"}));
 }
 

@@ -18,11 +18,10 @@ void Button::Click() {
 }
 
 Button* Button::FindShown(const std::string& objectName) {
-    static const std::string* wanted = nullptr;
-    wanted = &objectName;
-    return static_cast<Button*>(static_cast<Component*>(Component::FindLive([](Component& component) {
-        return component.IsEnabled() && component.Object().Name() == *wanted && dynamic_cast<Button*>(&component);
-    })));
+    for (GameObject* root : World::Current().Roots())
+        for (Button* button : root->GetAllInChildren<Button>())
+            if (button->IsEnabled() && button->Object().Name() == objectName) return button;
+    return nullptr;
 }
 
 vec2 Button::ScreenPoint() const {
