@@ -52,9 +52,9 @@ void EventQueue::ProcessEvents() {
 void EventQueue::DropWaiting(EventToolTypes type, int count) {
     CustomLogger::Log("[EventQueue] '" + std::string(EnumName(type)) + "' tool'una ait init olmayan event sayisi " +
                           std::to_string(count) + " oldu! Siliniyor...",
-                      "red");
+                      CustomLogger::Red);
     auto dropped = std::erase_if(_events, [type](const QueueData& data) { return data.queueType == type; });
-    CustomLogger::Log("Ayni toola ait " + std::to_string(dropped) + " adet init-olmayan event daha silindi.", "red");
+    CustomLogger::Log("Ayni toola ait " + std::to_string(dropped) + " adet init-olmayan event daha silindi.", CustomLogger::Red);
 }
 
 }  // namespace game

@@ -12,11 +12,14 @@ struct OpenSlotBalance;
 /// Holds the checkpoint list and the slot prices of the balance bucket in use. Survives scene loads.
 class BalancesController : public Singleton<BalancesController> {
 public:
-    BalancesController();
-    ~BalancesController() override;
+    void OnCreated() override;
 
     /// Buckets 0, 3, 4, 5 and 6 have lists of their own; any other number keeps the current ones.
     void SetBalanceSCO(int bucket);
+
+    /// Those of bucket 0, which are the remote defaults.
+    static const LevelUpActivationSCO& GetControlCheckPoints();
+    static const OpenSlotBalance& GetControlSlotPrices();
 
     std::shared_ptr<LevelUpActivationSCO> levelUpActivationSCO;
     std::shared_ptr<OpenSlotBalance> openSlotBalance;

@@ -10,7 +10,7 @@ namespace game {
 
 /// Tells which remote value is unusable, so that whoever changed it finds out.
 inline void ReportUnusable(const std::string& key, const std::string& why) {
-    CustomLogger::Log("The remote value " + key + " can't be used: " + why, "red");
+    CustomLogger::Log("The remote value " + key + " can't be used: " + why, CustomLogger::Red);
 }
 
 /// Reads a record from a remote JSON text, in which comments are allowed. What the text leaves out is as in a new record.

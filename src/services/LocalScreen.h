@@ -4,16 +4,12 @@
 #include <string>
 #include <vector>
 
-#include <glm/vec2.hpp>
-
-namespace engine {
-class Painter;
-}
+#include "engine/render/Renderer.h"
 
 namespace services {
 
 /// What the stand-ins lay over the game: a video, or a question with its answers as buttons.
-class LocalScreen {
+class LocalScreen final : public engine::Overlay {
 public:
     struct Page {
         std::string title, text;
@@ -28,8 +24,10 @@ public:
 
     void Frame(float seconds);
     /// Takes a tap at that place of the screen, in pixels. True while a page covers the game.
-    bool Tap(glm::vec2 pixel);
-    void Paint(engine::Painter& painter) const;
+    bool Tap(engine::vec2 pixel);
+
+    int PaintOrder() const override { return 1000; }
+    void Paint(engine::Painter& painter) override;
 
 private:
     void Choose(std::size_t choice);
