@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <string>
 
@@ -25,7 +26,8 @@ public:
 
     /// `rewardCompleted` runs when the reward is earned, `rewardClosed` when the video closes. A later request replaces both.
     /// Guard them with a `Ref` of their owner.
-    void ShowRewardedVideo(const std::string& placementName, Action rewardCompleted, Action rewardClosed,
+    void ShowRewardedVideo(const std::string& placementName, std::function<void()> rewardCompleted,
+                           std::function<void()> rewardClosed,
                            std::shared_ptr<MProductData> record = nullptr);
     void OnGiveRewardedAdReward();
     void OnRewardedAdDismissed();
@@ -38,8 +40,8 @@ public:
     Action IncreaseMergeCounter;
 
 private:
-    Action _rewardedCompletedAction;
-    Action _rewardedClosedAction;
+    std::function<void()> _rewardedCompletedAction;
+    std::function<void()> _rewardedClosedAction;
     int _mergeCount = 0;
     float _idleTimer = 0;
 };

@@ -1,0 +1,116 @@
+#include "ads/AdsManager.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "ads/AdsController.h"
+#include "analytics/EconomyRecord.h"
+#include "core/EventTypes.h"
+#include "core/GetSetPlayerDataValues.h"
+#include "core/events/GameEvents.h"
+#include "remoteconfig/RemoteConfigData.h"
+#include "services/Services.h"
+
+namespace game {
+
+namespace {
+
+using services::AdFormat;
+using RewardedEvent = RewardedEventParameters::RewardedEventTypes;
+
+services::Advertising& Service() {
+    return *services::Services::Current().ads;
+}
+
+void Tell(RewardedEvent type, const services::AdInfo& ad, const std::string& errorCode = {}) {
+    // The splash scene has no player yet.
+    if (!GlobalVariables::GameData) return;
+    RewardedEventParameters parameters;
+    parameters.RewardedEventType = type;
+    parameters.Level = GetSetPlayerDataValues::GetLevel();
+    parameters.Placement = ad.placement;
+    parameters.Network = ad.network;
+    parameters.RewardedCount = GetSetPlayerDataValues::GetRV_Count();
+    parameters.ErrorCode = errorCode;
+    Raise(EventTypes::REWARDED, parameters);
+}
+
+}  // namespace
+
+void AdsManager::OnCreated() {
+    Object().KeepAcrossScenes();
+    Service().SetListener(this);
+}
+
+void AdsManager::OnFirstFrame() {
+    GlobalVariables::IsAllAdsInitialized = true;
+    LoadRewardedAd();
+}
+
+void AdsManager::OnDestroyed() {
+    Service().SetListener(nullptr);
+}
+
+void AdsManager::LoadRewardedAd() {
+    Service().Load(AdFormat::Rewarded);
+}
+
+bool AdsManager::CanShowBanner() const {
+    auto remote = GlobalVariables::FirebaseRemoteConfigData;
+    return (!remote || remote->IsBannerActive) && !GlobalVariables::IsGDPRPopupOpen;
+}
+
+bool AdsManager::CanShowRewarded() const {
+    auto remote = GlobalVariables::FirebaseRemoteConfigData;
+    return !remote || remote->IsRewardedAdsActive;
+}
+
+void AdsManager::ShowAds(AdsTypes type, const std::string& placementName, std::shared_ptr<MProductData> record) {
+    if (type == AdsTypes::BANNER && CanShowBanner()) Service().Show(AdFormat::Banner, placementName);
+    if (type != AdsTypes::REWARD || !CanShowRewarded()) return;
+    currentMProductdata = std::move(record);
+    Service().Show(AdFormat::Rewarded, placementName);
+}
+
+bool AdsManager::IsAdsReady(AdsTypes type) const {
+    return type == AdsTypes::REWARD && CanShowRewarded() && Service().IsReady(AdFormat::Rewarded);
+}
+
+void AdsManager::HideBanner() {
+    Service().HideBanner();
+}
+
+void AdsManager::OnAdLoaded(AdFormat, const services::AdInfo& ad) {
+    _rewardedRetryAttempt = 0;
+    Tell(RewardedEvent::LOAD, ad);
+}
+
+void AdsManager::OnAdLoadFailed(AdFormat, const std::string& errorCode) {
+    _rewardedRetryAttempt = std::min(_rewardedRetryAttempt + 1, 6);
+    CallLater(std::exp2(static_cast<float>(_rewardedRetryAttempt)), [this] { LoadRewardedAd(); });
+    Tell(RewardedEvent::FAIL_TO_LOAD, {}, errorCode);
+}
+
+void AdsManager::OnAdDisplayed(AdFormat, const services::AdInfo& ad) {
+    Tell(RewardedEvent::SHOW, ad);
+}
+
+void AdsManager::OnAdDisplayFailed(AdFormat, const services::AdInfo& ad, const std::string& errorCode) {
+    LoadRewardedAd();
+    Tell(RewardedEvent::FAIL, ad, errorCode);
+}
+
+void AdsManager::OnAdRewardReceived(AdFormat, const services::AdInfo& ad) {
+    GetSetPlayerDataValues::SetRV_Count(GetSetPlayerDataValues::GetRV_Count() + 1);
+    ++GlobalVariables::SessionRVCount;
+    Tell(RewardedEvent::COLLECT, ad);
+    if (auto* relay = AdsController::Instance()) relay->OnGiveRewardedAdReward();
+}
+
+void AdsManager::OnAdHidden(AdFormat, const services::AdInfo& ad) {
+    LoadRewardedAd();
+    if (auto* relay = AdsController::Instance()) relay->OnRewardedAdDismissed();
+    Tell(RewardedEvent::END, ad);
+}
+
+}  // namespace game

@@ -1,0 +1,65 @@
+#include "ads/RewardedAdButtonBase.h"
+
+#include "ads/AdsController.h"
+#include "ads/AdsManager.h"
+#include "analytics/EventManager.h"
+#include "core/GetSetPlayerDataValues.h"
+#include "engine/ui/Button.h"
+
+namespace game {
+
+namespace {
+
+bool IsVideoReady() {
+    auto* ads = AdsManager::Instance();
+    return ads && ads->IsAdsReady(AdsManager::AdsTypes::REWARD);
+}
+
+void Report(const char* type) {
+    if (auto* events = EventManager::Instance())
+        events->SendCustomEvent("AdWatch_ES",
+                                {{"RewardedCount", GetSetPlayerDataValues::GetRV_Count()}, {"Type", std::string(type)}});
+}
+
+}  // namespace
+
+void RewardedAdButtonBase::OnFirstFrame() {
+    button = Object().Get<Button>();
+}
+
+void RewardedAdButtonBase::HandleInteractionOfButton() {
+    if (++frameCount <= 60) return;
+    frameCount = 0;
+    button->SetInteractable(IsVideoReady());
+}
+
+void RewardedAdButtonBase::OnRewardedButtonClicked() {
+    SendRewardedPreEvent();
+    CheckAndSendRewardedNotReadyEvent();
+    if (!IsVideoReady()) return;
+    auto* relay = AdsController::Instance();
+    if (!relay) return;
+    relay->ShowRewardedVideo(
+        RewardedPlacementName, [self = Ref(this)] { self->OnRewardedCompleted(); },
+        [self = Ref(this)] { self->OnRewardedClosed(); });
+}
+
+void RewardedAdButtonBase::SendRewardedPreEvent() {
+    int count = GetSetPlayerDataValues::GetRV_Count();
+    _isNewCount = count != lastRewardedCountForEventBase;
+    if (!_isNewCount) return;
+    lastRewardedCountForEventBase = count;
+    Report("RewardedPre");
+}
+
+void RewardedAdButtonBase::CheckAndSendRewardedNotReadyEvent() {
+    if (_isNewCount && !IsVideoReady()) Report("RewardedNotReady");
+}
+
+void RewardedAdButtonBase::Indicate() {
+    _indicateTween.Kill();
+    Transform().SetLocalScale(1);
+    _indicateTween = Tween::PunchScale(Transform(), vec3(0.25f), 1, 1, 0.2f).OnComplete([this] { Transform().SetLocalScale(1); });
+}
+
+}  // namespace game
