@@ -6,7 +6,7 @@
 namespace engine {
 
 /// Small values that outlive the application, by key. A read with a default writes nothing. Truth values are the integers
-/// 0 and 1. A change is written down soon after, and at once when the application pauses or quits.
+/// 0 and 1. A change is on its way to the disk at once; `Flush` waits for it.
 class Preferences {
 public:
     static int GetInt(std::string_view key, int missing = 0);
@@ -20,7 +20,7 @@ public:
     static void DeleteAll();
     /// Returns once everything is on the disk.
     static void Flush();
-    /// Reads the store of the data folder again, dropping what was not flushed: as after a new start.
+    /// Reads the store again, as after a new start.
     static void Reload();
 };
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <bit>
 #include <charconv>
 #include <memory>
 #include <nlohmann/json.hpp>
@@ -7,10 +8,30 @@
 
 #include "engine/Record.h"
 
-// Reads any record from JSON or CBOR. Include it in sources only: it is slow to compile.
+// Reads any record from JSON or CBOR, and writes it. Include it in sources only: it is slow to compile.
 namespace engine {
 
 using Json = nlohmann::json;
+
+template <class Number>
+void WriteBigEndian(std::string& out, Number value) {
+    for (int shift = (sizeof value - 1) * 8; shift >= 0; shift -= 8) out += static_cast<char>(value >> shift);
+}
+
+inline void WriteCborHead(std::string& out, int kind, uint64_t value) {
+    if (value < 24) {
+        out += static_cast<char>(kind | static_cast<int>(value));
+    } else if (value < 0x100) {
+        out += static_cast<char>(kind | 24);
+        out += static_cast<char>(value);
+    } else if (value < 0x100000000) {
+        out += static_cast<char>(kind | 26);
+        WriteBigEndian(out, static_cast<uint32_t>(value));
+    } else {
+        out += static_cast<char>(kind | 27);
+        WriteBigEndian(out, value);
+    }
+}
 
 /// Takes over the values that are there; fields that lack one keep theirs, except those in the record's
 /// `kZeroWhenMissing`. Throws when a value is of another kind than its field.
@@ -72,6 +93,57 @@ T FromJson(const Json& json) {
     T value{};
     ReadJson(json, value);
     return value;
+}
+
+/// Appends a value as CBOR, in which enumerations are numbers. Made for speed: saving must not cost a frame.
+template <class T>
+void WriteCbor(std::string& out, const T& value) {
+    if constexpr (std::same_as<T, bool>) {
+        out += value ? '\xf5' : '\xf4';
+    } else if constexpr (std::is_enum_v<T>) {
+        WriteCbor(out, static_cast<std::underlying_type_t<T>>(value));
+    } else if constexpr (std::integral<T>) {
+        if (value < 0)
+            WriteCborHead(out, 0x20, static_cast<uint64_t>(-1 - static_cast<int64_t>(value)));
+        else
+            WriteCborHead(out, 0x00, static_cast<uint64_t>(value));
+    } else if constexpr (std::same_as<T, float>) {
+        out += '\xfa';
+        WriteBigEndian(out, std::bit_cast<uint32_t>(value));
+    } else if constexpr (std::same_as<T, double>) {
+        out += '\xfb';
+        WriteBigEndian(out, std::bit_cast<uint64_t>(value));
+    } else if constexpr (std::is_convertible_v<const T&, std::string_view>) {
+        std::string_view text = value;
+        WriteCborHead(out, 0x60, text.size());
+        out += text;
+    } else if constexpr (std::same_as<T, DateTime>) {
+        WriteCbor(out, value.seconds);
+    } else if constexpr (IsRecord<T>) {
+        out += '\xbf';
+        T::VisitFields(value, [&out](const char* name, const auto& field) {
+            WriteCbor(out, std::string_view(name));
+            WriteCbor(out, field);
+        });
+        out += '\xff';
+    } else if constexpr (requires { typename T::mapped_type; }) {
+        out += '\xbf';
+        for (const auto& [key, item] : value) {
+            if constexpr (std::integral<typename T::key_type>)
+                WriteCbor(out, std::to_string(key));
+            else
+                WriteCbor(out, std::string_view(key));
+            WriteCbor(out, item);
+        }
+        out += '\xff';
+    } else if constexpr (requires { value.begin(); }) {
+        WriteCborHead(out, 0x80, value.size());
+        for (const auto& item : value) WriteCbor(out, static_cast<const typename T::value_type&>(item));
+    } else if (value) {
+        WriteCbor(out, *value);
+    } else {
+        out += '\xf6';
+    }
 }
 
 /// The value as JSON, as `WriteJson` spells it.
