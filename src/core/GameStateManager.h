@@ -1,11 +1,14 @@
 #pragma once
 
 #include <deque>
+#include <vector>
 
 #include "core/Enumerations.h"
 #include "core/EventTypes.h"
 
 namespace game {
+
+class GameStateDependency;
 
 /// The coarse state that the game is in, with a short history, newest first. A change tells the components that derive
 /// from GameStateDependency, then raises GAME_STATE_CHANGED. Each game scene starts in MAIN_MENU.
@@ -26,10 +29,17 @@ public:
     void RemoveCurrentState();
     void ClearListExceptThis(GameStates state) { _history = {state}; }
 
+    /// `GameStateDependency` calls it for itself.
+    void AddDependency(GameStateDependency& dependency) { _dependencies.push_back(&dependency); }
+
 private:
+    void Record(GameStates state);
+    void TellDependencies(GameStates state);
+
     GameStates _current = GameStates::MAIN_MENU;
     GameStates _previous = GameStates::MAIN_MENU;
     std::deque<GameStates> _history;
+    std::vector<Ref<GameStateDependency>> _dependencies;
 };
 
 }  // namespace game

@@ -44,7 +44,7 @@ Values ReadStored(const std::filesystem::path& file) {
 }
 
 Store& Loaded() {
-    static Store store;
+    static Store& store = *new Store;  // outlives the writing thread
     auto file = DataFolder() / "Preferences.json";
     if (store.file != file) {
         Values values = ReadStored(file);

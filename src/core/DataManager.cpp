@@ -1,0 +1,66 @@
+#include "core/DataManager.h"
+
+#include "engine/Files.h"
+
+namespace game {
+
+namespace {
+
+// A file is a mark, the length and the checksum of the content, and the content. Anything behind it is ignored.
+constexpr std::string_view kMark = "COINSAVE";
+constexpr std::size_t kHeadSize = kMark.size() + 2 * sizeof(uint64_t);
+
+std::filesystem::path PathOf(const std::string& fileName) { return engine::DataFolder() / (fileName + ".yarv"); }
+
+uint64_t Checksum(std::string_view content) {
+    uint64_t sum = 0xcbf29ce484222325;
+    for (unsigned char byte : content) sum = (sum ^ byte) * 0x100000001b3;
+    return sum;
+}
+
+uint64_t ReadNumber(std::string_view content, std::size_t position) {
+    uint64_t number = 0;
+    for (unsigned char byte : content.substr(position, sizeof number)) number = number << 8 | byte;
+    return number;
+}
+
+}  // namespace
+
+void DataManager::Write(std::string content, const std::string& fileName) {
+    engine::WriteFileSoon(PathOf(fileName), [content = std::move(content)] {
+        std::string file(kMark);
+        engine::WriteBigEndian(file, uint64_t{content.size()});
+        engine::WriteBigEndian(file, Checksum(content));
+        return file + content;
+    });
+}
+
+engine::Json DataManager::LoadJson(const std::string& fileName) {
+    engine::FinishWrites();
+    auto file = engine::ReadFile(PathOf(fileName));
+    if (!file) throw std::runtime_error("there is no such file");
+    std::string_view all = *file;
+    if (!all.starts_with(kMark) || all.size() < kHeadSize) throw std::runtime_error("this is no save file");
+    uint64_t length = ReadNumber(all, kMark.size());
+    std::string_view content = all.substr(kHeadSize);
+    if (length > content.size()) throw std::runtime_error("the file is cut short");
+    content = content.substr(0, length);
+    if (Checksum(content) != ReadNumber(all, kMark.size() + sizeof length)) throw std::runtime_error("the file is damaged");
+    return engine::Json::from_cbor(content);
+}
+
+bool DataManager::FileExists(const std::string& fileName) {
+    engine::FinishWrites();
+    return std::filesystem::exists(PathOf(fileName));
+}
+
+void DataManager::DeleteFile(const std::string& fileName) {
+    engine::FinishWrites();
+    std::filesystem::remove(PathOf(fileName));
+}
+
+void DataManager::SetAside(const std::string& fileName) {
+    if (FileExists(fileName)) engine::SetAside(PathOf(fileName));
+}
+
+}  // namespace game

@@ -1,0 +1,42 @@
+#include "core/GenericTimerSystem.h"
+
+#include <cstdio>
+
+#include "core/CustomLogger.h"
+#include "core/TimeConverter.h"
+#include "engine/Preferences.h"
+
+namespace game {
+
+using engine::Preferences;
+
+void GenericTimerSystem::StartIfNeeded() {
+    if (!Preferences::Has(_key)) Preferences::SetText(_key, TimeConverter::NowEnUs());
+}
+
+bool GenericTimerSystem::IsExpired() {
+    if (GetRemainingTime() > 0) return false;
+    if (Preferences::Has(_key)) {
+        CustomLogger::Log("RemoveAdsTimer Expired", "green");
+        Reset();
+    }
+    return true;
+}
+
+double GenericTimerSystem::GetRemainingTime() const {
+    std::string start = Preferences::GetText(_key);
+    if (start.empty()) return 0;
+    double passed = engine::Time::Now() - TimeConverter::Parse(start, -8760);
+    return passed < _duration ? _duration - passed : 0;
+}
+
+std::string GenericTimerSystem::GetFormattedRemainingTime() const {
+    int minutes = static_cast<int>(GetRemainingTime() / 60);
+    char text[32];
+    std::snprintf(text, sizeof text, "%02dh %02dm", minutes / 60, minutes % 60);
+    return text;
+}
+
+void GenericTimerSystem::Reset() { Preferences::Delete(_key); }
+
+}  // namespace game

@@ -1,0 +1,120 @@
+#include "core/SaveLoadController.h"
+
+#include "analytics/EventManager.h"
+#include "core/DataManager.h"
+#include "core/GlobalVariables.h"
+#include "core/PlayerPrefManager.h"
+
+namespace game {
+
+namespace {
+
+constexpr float kSavingPeriod = 10;  // seconds
+
+void CheckSlots(const std::vector<SlotVirtual>& slots) {
+    for (const SlotVirtual& slot : slots)
+        if (slot.PlacedCoinIndexes.size() != slot.CoinUsageTypes.size() ||
+            slot.PlacedCoinIndexes.size() != slot.GUIDList.size())
+            throw std::runtime_error("the coins of a slot don't match");
+}
+
+std::string UtcDay() {
+    DateTime now = Time::UtcNow();
+    char text[32];
+    std::snprintf(text, sizeof text, "%02d.%02d.%04d", now.Day(), now.Month(), now.Year());
+    return text;
+}
+
+}  // namespace
+
+GameData ReadGameData(const std::string& fileName) {
+    Json json = DataManager::LoadJson(fileName);
+    if (!json.contains("Player")) throw std::runtime_error("there is no player");
+    auto data = engine::FromJson<GameData>(json);
+    if (const LevelValuesVirtual* level = data.Player.GetCurrentLevelValuesVirtual()) {
+        if (level->Slots.empty()) throw std::runtime_error("the table has no slots");
+        for (const auto* slots : {&level->Slots, &level->SlotInitialDatas, &level->SlotInitialDatasForCheckpoint})
+            CheckSlots(*slots);
+    }
+    return data;
+}
+
+void SaveLoadController::OnCreated() {
+    GlobalVariables::GameData = LoadGameData(kMainFile);
+    GlobalVariables::IsFirstTimeOpen = true;
+    CallLater(kSavingPeriod, [this] { PeriodicSaving(); });
+}
+
+std::shared_ptr<GameData> SaveLoadController::LoadGameData(const std::string& fileName) {
+    PlayerPrefManager::AddTotalSessionCount();
+    try {
+        return std::make_shared<GameData>(ReadGameData(fileName));
+    } catch (const std::exception& error) {
+        if (Preferences::Has("GameVersion")) SendDataLoadErrorEvent(fileName);
+        Log(LogKind::Warning, fileName + "Loading Error = " + error.what());
+    }
+    DataManager::SetAside(fileName);
+    if (fileName == kMainFile) return LoadGameData(kBackupFile);
+
+    auto fresh = std::make_shared<GameData>(Cameras);
+    DataManager::Save(*fresh, kMainFile);
+    PlayerPrefManager::SetNewUserOpenApp(1);
+    return fresh;
+}
+
+void SaveLoadController::SendDataLoadErrorEvent(const std::string& fileName) {
+    auto* analytics = EventManager::Instance();
+    if (!analytics) return;
+    EventData event;
+    event.Set("GameVersion", Preferences::GetText("GameVersion"));
+    if (Preferences::Has("MaxReachedCoinNumber"))
+        event.Set("MaxReachedCoinNumber", Preferences::GetInt("MaxReachedCoinNumber"));
+    for (const char* key : {"NewInstallDate", "NewInstallVersion"})
+        if (Preferences::Has(key)) event.Set(key, Preferences::GetText(key));
+    event.Set("EventDate", UtcDay());
+    event.Set("FileName", fileName);
+    event.Set("Type", "GameDataLoadError");
+    analytics->SendCustomEvent("Error_ES", event, false);
+}
+
+void SaveLoadController::SaveGameData(const std::string& fileName) {
+    // While a table is being prepared there is no current record; the saved one must outlive that.
+    if (GlobalVariables::CurrentLevelData)
+        GlobalVariables::GameData->Player.SetCurrentLevelValuesVirtual(*GlobalVariables::CurrentLevelData);
+    DataManager::Save(*GlobalVariables::GameData, fileName);
+}
+
+void SaveLoadController::PeriodicSaving() {
+    CallLater(kSavingPeriod, [this] { PeriodicSaving(); });
+    ++_periodicSaveIndex;
+    SaveGameData(_periodicSaveIndex % 2 == 1 ? kBackupFile : kMainFile);
+    MirrorCurrentLevel();
+}
+
+void SaveLoadController::MirrorCurrentLevel() {
+    const auto& level = GlobalVariables::CurrentLevelData;
+    if (!level) return;
+    Preferences::SetInt("LastTableIndex", level->CurrentTableIndex);
+    Preferences::SetInt("LastOpedenCoinNumber", level->LastOpenedCoinNumber);
+    Preferences::SetFloat("CurrentMoneyAmount", level->CurrentMoneyAmount);
+}
+
+void SaveLoadController::OnPause(bool isPaused) {
+    if (isPaused) SaveForGood();
+}
+
+void SaveLoadController::OnQuit() { SaveForGood(); }
+
+void SaveLoadController::SaveForGood() {
+    if (GlobalVariables::IsABReset || !CanSaveDataOnApplicationQuit) return;
+    SaveGameData(kMainFile);
+    // The system may end the process at any moment from now on.
+    Preferences::Flush();
+}
+
+void SaveLoadController::ResetAllProgress() {
+    GlobalVariables::GameData = std::make_shared<GameData>(GlobalVariables::GameData->Settings.DefaultCameras());
+    SaveGameData(kMainFile);
+}
+
+}  // namespace game

@@ -1,0 +1,44 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "core/Engine.h"
+#include "core/records/GameData.h"
+
+namespace game {
+
+/// Brings the saved game when the game scene is created, before any component's first frame, and keeps it: every few
+/// seconds, in turn in the backup and the main file, and when the application pauses or quits.
+class SaveLoadController : public Singleton<SaveLoadController> {
+public:
+    static constexpr const char* kMainFile = "GameData";
+    static constexpr const char* kBackupFile = "BackupGameData";
+
+    bool CanSaveDataOnApplicationQuit = true;
+    /// Where the cameras of a new player stand.
+    CameraValues Cameras;
+
+    /// Also stores the current level record in the tree. The file is complete soon after; the next load waits for it.
+    void SaveGameData(const std::string& fileName);
+    /// Begins anew with the cameras' defaults, on the table that is being played.
+    void ResetAllProgress();
+
+    void OnCreated() override;
+    void OnPause(bool isPaused) override;
+    void OnQuit() override;
+
+private:
+    std::shared_ptr<GameData> LoadGameData(const std::string& fileName);
+    void SendDataLoadErrorEvent(const std::string& fileName);
+    void PeriodicSaving();
+    void MirrorCurrentLevel();
+    void SaveForGood();
+
+    int _periodicSaveIndex = 0;
+};
+
+/// Reads a save file; throws when it is missing, damaged or holds a tree that the game can't play on.
+GameData ReadGameData(const std::string& fileName);
+
+}  // namespace game
