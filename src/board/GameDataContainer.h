@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "board/CoinHold2.h"
+#include "core/Engine.h"
 #include "core/records/LevelValuesVirtual.h"
 
 namespace game {

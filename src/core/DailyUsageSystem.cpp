@@ -35,10 +35,10 @@ void DailyUsageSystem::SaveData() { Preferences::SetText(kLastDateKey, TimeConve
 void DailyUsageSystem::CheckNewDayAndReset(bool isTriggeredInAppOpen) {
     DateTime now = Time::Now();
     if (now < _lastDate) {
-        CustomLogger::Log("[DailyUsageSystem] Sistem zamanı geriye çekildi", "red");
+        CustomLogger::Log("[DailyUsageSystem] Sistem zamanı geriye çekildi", CustomLogger::Red);
         Raise(EventTypes::TimeReversed);
     } else if (!IsSameDay(now, _lastDate)) {
-        CustomLogger::Log("[DailyUsageSystem] Yeni yerel gün algılandı! Reset event tetikleniyor.", "red");
+        CustomLogger::Log("[DailyUsageSystem] Yeni yerel gün algılandı! Reset event tetikleniyor.", CustomLogger::Red);
         _lastDate = now;
         SaveData();
         Raise(EventTypes::NewDay, NewDayEParams{isTriggeredInAppOpen});

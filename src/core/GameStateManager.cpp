@@ -32,6 +32,8 @@ Callback CallbackOf(GameStates state) {
 
 void GameStateDependency::OnFirstFrame() { GameStateManager::Instance()->AddDependency(*this); }
 
+void GameStateManager::AddDependency(GameStateDependency& dependency) { _dependencies.push_back(&dependency); }
+
 void GameStateManager::ChangeState(GameStates newGameState) {
     GameStates previous = _current;
     Record(newGameState);

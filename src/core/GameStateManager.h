@@ -30,7 +30,7 @@ public:
     void ClearListExceptThis(GameStates state) { _history = {state}; }
 
     /// `GameStateDependency` calls it for itself.
-    void AddDependency(GameStateDependency& dependency) { _dependencies.push_back(&dependency); }
+    void AddDependency(GameStateDependency& dependency);
 
 private:
     void Record(GameStates state);

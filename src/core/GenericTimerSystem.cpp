@@ -17,7 +17,7 @@ void GenericTimerSystem::StartIfNeeded() {
 bool GenericTimerSystem::IsExpired() {
     if (GetRemainingTime() > 0) return false;
     if (Preferences::Has(_key)) {
-        CustomLogger::Log("RemoveAdsTimer Expired", "green");
+        CustomLogger::Log("RemoveAdsTimer Expired", CustomLogger::Green);
         Reset();
     }
     return true;

@@ -6,6 +6,7 @@
 
 #include "board/GameDataContainer.h"
 #include "board/SlotController.h"
+#include "board/SlotRentable.h"
 #include "board/SlotSystem.h"
 #include "board/TableManager.h"
 #include "core/CustomLogger.h"
@@ -101,7 +102,7 @@ int GetSetPlayerDataValues::GetCoinTypesCount() { return GameDataContainer::Inst
 
 bool GetSetPlayerDataValues::CheckUITargetReached() {
     const auto& level = *GlobalVariables::CurrentLevelData;
-    const Target* target = TargetController::Instance()->GetAttachedTargetSystem()->GetCurrentTarget(level.CurrentTargetIndex);
+    const Target* target = TargetController::Instance()->attachedTargetSystem.GetCurrentTarget(level.CurrentTargetIndex);
     return target && target->targetNumberValue == level.LastOpenedCoinNumber;
 }
 
@@ -119,7 +120,7 @@ bool GetSetPlayerDataValues::RaceActivationCondition() {
 
 int GetSetPlayerDataValues::GetHeartCount() {
     if (auto* hearts = HeartController::Instance()) return hearts->currentHeartAmount;
-    CustomLogger::Log("No heart controller: the heart count comes from the preferences", "yellow");
+    CustomLogger::Log("No heart controller: the heart count comes from the preferences", CustomLogger::Yellow);
     return Preferences::GetInt("HeartEndless_HeartAmount");
 }
 

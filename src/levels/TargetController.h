@@ -1,9 +1,7 @@
 #pragma once
 
-#include <memory>
-
 #include "core/Engine.h"
-#include "levels/TargetSystem.h"
+#include "core/records/Target.h"
 
 namespace game {
 
@@ -33,13 +31,10 @@ public:
 
     TargetUIControllerBase* GetAttachedTargetUISystem() const { return attachedTargetUIController.Get(); }
     TargetUIControllerBase* GetAttachedChallengeTargetUISystem() const { return attachedChallengeTargetUIController.Get(); }
-    void SetAttachedTargetSystem(std::shared_ptr<TargetSystem> system) { attachedTargetSystem = std::move(system); }
-    const std::shared_ptr<TargetSystem>& GetAttachedTargetSystem() const { return attachedTargetSystem; }
-    void SetAttachedChallengeLevelTargetSystem(std::shared_ptr<TargetSystem> system) { attachedChallengeLevelTargetSystem = std::move(system); }
-    const std::shared_ptr<TargetSystem>& GetAttachedChallengeLevelTargetSystem() const { return attachedChallengeLevelTargetSystem; }
 
-    std::shared_ptr<TargetSystem> attachedTargetSystem = std::make_shared<TargetSystem>();
-    std::shared_ptr<TargetSystem> attachedChallengeLevelTargetSystem = std::make_shared<TargetSystem>();
+    /// The targets of the current table and of the current challenge level.
+    TargetSystem attachedTargetSystem;
+    TargetSystem attachedChallengeLevelTargetSystem;
     Ref<TargetUIControllerBase> attachedTargetUIController;
     Ref<TargetUIControllerBase> attachedChallengeTargetUIController;
     /// The two displays of the scene.
