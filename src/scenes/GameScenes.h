@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "core/Engine.h"
 
 namespace game {
@@ -11,5 +13,11 @@ void AddScenes();
 void BuildSplashSceneFake();
 void BuildSplashScene();
 void BuildGameScene();
+
+/// An object of that name with components that need no further wiring.
+template <class... Components>
+GameObject& AddObject(const std::string& name) {
+    return GameObject::Create(name, nullptr, [](GameObject& object) { (object.Add<Components>(), ...); });
+}
 
 }  // namespace game

@@ -1,0 +1,10 @@
+#include "core/SplashSceneLoadingControllerFake.h"
+#include "scenes/GameScenes.h"
+
+namespace game {
+
+void BuildSplashSceneFake() {
+    AddObject<SplashSceneLoadingControllerFake>("SplashSceneLoadingControllerFake");
+}
+
+}  // namespace game
