@@ -81,24 +81,18 @@ std::string Plain(const TextLine& line) {
 
 // Cuts a paragraph's runs into the given lines, whose breaks swallowed the spaces there.
 void Cut(const TextLine& paragraph, const std::vector<std::string>& texts, std::vector<TextLine>& lines) {
-    std::size_t run = 0, at = 0;
+    std::string all = Plain(paragraph);
+    std::size_t from = 0;
     for (const std::string& text : texts) {
+        std::size_t found = all.find(text, from);
+        if (found == std::string::npos) found = from;
+        from = found + text.size();
         TextLine line{{}, paragraph.align, 0};
-        std::size_t left = text.size();
-        if (!text.empty() && text[0] != ' ')
-            while (run < paragraph.runs.size() &&
-                   (at == paragraph.runs[run].text.size() || paragraph.runs[run].text[at] == ' '))
-                if (at == paragraph.runs[run].text.size())
-                    ++run, at = 0;
-                else
-                    ++at;
-        while (left > 0 && run < paragraph.runs.size()) {
-            const TextRun& from = paragraph.runs[run];
-            std::size_t taken = std::min(left, from.text.size() - at);
-            if (taken > 0) line.runs.push_back({from.text.substr(at, taken), from.color});
-            left -= taken;
-            at += taken;
-            if (at == from.text.size()) ++run, at = 0;
+        std::size_t start = 0;
+        for (const TextRun& run : paragraph.runs) {
+            std::size_t first = std::max(found, start), last = std::min(from, start + run.text.size());
+            if (first < last) line.runs.push_back({run.text.substr(first - start, last - first), run.color});
+            start += run.text.size();
         }
         lines.push_back(std::move(line));
     }
