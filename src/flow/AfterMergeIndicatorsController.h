@@ -4,13 +4,14 @@
 
 namespace game {
 
-enum class AfterMergeIndicatorTypes { MoneyIndicatorInWorld, MoneyIndicatorInCanvas };
+enum class MergeRewardIndicatorTypes { MoneyIndicatorInCanvas, MoneyIndicatorInWorld };
+using AfterMergeIndicatorTypes = MergeRewardIndicatorTypes;
 
-/// Shows for a moment what a merge has earned.
+/// Shows for a moment what a merge has earned: "+35" swells, drifts upwards and fades.
 class AfterMergeIndicatorsController : public Singleton<AfterMergeIndicatorsController> {
 public:
-    void SpawnAfterMergeIndicator(AfterMergeIndicatorTypes /*type*/, float /*amount*/, vec3 /*position*/, vec3 /*target*/,
-                                  GameObject* /*parent*/) {}
+    /// The position is one of the world, or of the canvas that `parent` belongs to.
+    void SpawnAfterMergeIndicator(MergeRewardIndicatorTypes type, float amount, vec3 position, vec3 target, GameObject* parent);
 };
 
 }  // namespace game

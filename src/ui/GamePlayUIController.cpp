@@ -1,0 +1,87 @@
+#include "ui/GamePlayUIController.h"
+
+#include "board/MergeButton.h"
+#include "board/SlotController.h"
+#include "board/TableManager.h"
+#include "core/GameStateManager.h"
+#include "core/GlobalVariables.h"
+#include "core/events/GameEvents.h"
+#include "core/records/LevelValuesVirtual.h"
+#include "engine/ui/CanvasGroup.h"
+#include "flow/ControlAndCheckManager.h"
+#include "levels/DealButton.h"
+#include "levels/DealController.h"
+#include "remoteconfig/RemoteConfigData.h"
+#include "ui/tutorial/TutorialController.h"
+
+namespace game {
+
+namespace {
+
+bool IsIn(GameStates state) { return GameStateManager::Instance()->CheckGameState(state); }
+
+bool IsTutorialIn(std::initializer_list<TutorialSectionType> sections) {
+    auto* tutorial = TutorialController::Instance();
+    return tutorial && tutorial->IsCurrentStateValid(sections);
+}
+
+}  // namespace
+
+void GamePlayUIController::OnEnabled() {
+    Subscribe(EventTypes::HAS_MERGEABLE_SLOT, this, &GamePlayUIController::OnHasMergeableSlot);
+}
+
+void GamePlayUIController::OnDisabled() {
+    Unsubscribe(EventTypes::HAS_MERGEABLE_SLOT, this, &GamePlayUIController::OnHasMergeableSlot);
+}
+
+void GamePlayUIController::OnClickDealButton() {
+    auto* actions = ControlAndCheckManager::Instance();
+    if (IsIn(GameStates::TABLE_CHANGING) || IsTutorialIn({TutorialSectionType::TutorialSectionMerge})) return;
+    if (actions->IsDealing || actions->IsCoinThrowing || actions->IsShuffling) return;
+    Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0.0f});
+    StartSteps(DealController::Instance()->Deal());
+}
+
+void GamePlayUIController::OnClickMergeButton() {
+    auto* actions = ControlAndCheckManager::Instance();
+    if (IsIn(GameStates::TABLE_CHANGING) || actions->IsCoinThrowing || actions->IsShuffling) return;
+    Raise(EventTypes::SNAPSHOT_INGAME);
+    if (!IsIn(GameStates::CHALLENGE_MODE)) ++GlobalVariables::CurrentLevelData->MergeCountInCurrentTable;
+    if (SlotController* slots = TableManager::GetSlotsInPlay()) slots->MergeAllMergeableSlots();
+    Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0.0f});
+}
+
+void GamePlayUIController::OnClickExitButton() {
+    if (IsIn(GameStates::TABLE_CHANGING) || IsIn(GameStates::CHALLENGE_MODE)) return;
+    Raise(EventTypes::ExitLevelButtonClicked);
+}
+
+void GamePlayUIController::ChangeInteractableGamePlayCanvasGroup(bool value) {
+    GamePlayUICanvasGroup->SetInteractable(value);
+    ChangeDealButtonInteractable(value);
+}
+
+void GamePlayUIController::ChangeDealButtonInteractable(bool value) { DealButton->ChangeInteractable(value); }
+
+void GamePlayUIController::ChangeInteractableMergeButton(bool value) { MergeButton->ChangeInteractable(value); }
+
+void GamePlayUIController::ActivationDealButton(bool value) { DealButton->Object().SetActive(value); }
+
+void GamePlayUIController::ActivationMergeButton(bool value) { MergeButton->Object().SetActive(value); }
+
+float GamePlayUIController::GetDealButtonPrice() const { return DealButton->GetCurrentPrice(); }
+
+void GamePlayUIController::SwitchUIPartsForChallengeMode(bool value) {
+    for (const auto& part : ClosableUIsForChallengeMode)
+        if (part != Header || GlobalVariables::FirebaseRemoteConfigData->HeaderActive) part->SetActive(value);
+}
+
+void GamePlayUIController::OnHasMergeableSlot(const HasMergeableSlotParemeters& report) {
+    using enum TutorialSectionType;
+    bool isAllowed = IsTutorialIn(
+        {TutorialSectionMerge, TutorialSectionComplete, TutorialSectionOpenSlot, TutorialSectionDealComplete});
+    ChangeInteractableMergeButton(report.IsMergeable && isAllowed);
+}
+
+}  // namespace game

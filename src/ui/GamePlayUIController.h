@@ -1,0 +1,48 @@
+#pragma once
+
+#include <vector>
+
+#include "core/Engine.h"
+
+namespace engine {
+class CanvasGroup;
+}
+
+namespace game {
+
+struct HasMergeableSlotParemeters;
+class DealButton;
+class MergeButton;
+
+/// The buttons around the table: what a press does, and when it is let through.
+class GamePlayUIController : public Singleton<GamePlayUIController> {
+public:
+    Ref<CanvasGroup> GamePlayUICanvasGroup;
+    Ref<game::DealButton> DealButton;
+    Ref<game::MergeButton> MergeButton;
+    Ref<GameObject> Header;
+    /// Hidden while a challenge level is played.
+    std::vector<Ref<GameObject>> ClosableUIsForChallengeMode;
+
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+    void OnClickDealButton();
+    void OnClickMergeButton();
+    void OnClickExitButton();
+
+    /// Locks or unlocks the whole screen.
+    void ChangeInteractableGamePlayCanvasGroup(bool value);
+    void ChangeDealButtonInteractable(bool value);
+    void ChangeInteractableMergeButton(bool value);
+    void ActivationDealButton(bool value);
+    void ActivationMergeButton(bool value);
+    float GetDealButtonPrice() const;
+    /// False when a challenge level starts, true when it closes.
+    void SwitchUIPartsForChallengeMode(bool value);
+
+private:
+    void OnHasMergeableSlot(const HasMergeableSlotParemeters& report);
+};
+
+}  // namespace game

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "core/Engine.h"
+#include "engine/ui/Canvas.h"
+
+namespace game {
+
+/// Keeps what is below it clear of notches and system bars.
+class SafeArea : public Singleton<SafeArea>, public ScreenFitted {
+public:
+    /// The bar at the bottom edge, and its two places: with room for a banner below it, and without.
+    Ref<GameObject> BottomMenu;
+    Ref<GameObject> bottomMenuWithoutEnergy;
+    Ref<GameObject> noAdsBottomMenuWithoutEnergy;
+
+    void OnFirstFrame() override { SetSafeArea(); }
+    void SetSafeArea();
+    void FitScreen() override { SetSafeArea(); }
+};
+
+}  // namespace game

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <vector>
+
+#include "core/GameStateDependency.h"
+
+namespace game {
+
+struct GameStateChangedEParams;
+
+/// Shows the group of screens that belongs to the game state, and hides the others.
+class UIManager : public Singleton<UIManager, GameStateDependency> {
+public:
+    Ref<GameObject> MainMenuCanvas;
+    Ref<GameObject> FooterCanvas;
+    Ref<GameObject> GamePlayCanvas;
+    /// Shown with the gameplay screen, but not while the table changes.
+    Ref<GameObject> GamePlayHelperCanvasses;
+    /// Covers the first seconds of the game scene.
+    Ref<GameObject> SplashScreenCanvas;
+    Ref<GameObject> ChallengeModeUI;
+
+    void OnEnabled() override;
+    void OnFirstFrame() override;
+    void OnDisabled() override;
+
+    void DisableAllCanvasesExceptGivenObject(const std::vector<Ref<GameObject>>& keep);
+    void EnableGamePlayCanvas();
+
+    void OnStateChangePlayingCallback() override;
+    void OnStateChangeTableChanging() override;
+
+private:
+    void OnGameStateChanged(const GameStateChangedEParams& change);
+};
+
+}  // namespace game
