@@ -62,7 +62,7 @@ private:
     using List = std::vector<Listener>;
 
     template <class Class, class... Args>
-    static void Call(const Listener& listener, EventParameters* parameters) {
+    static void Call(const Listener& listener, [[maybe_unused]] EventParameters* parameters) {
         void (Class::*method)(Args...);
         std::memcpy(&method, listener.method.data(), sizeof method);
         (static_cast<Class*>(listener.owner)->*method)(Pass<Args>(parameters)...);

@@ -18,12 +18,10 @@ void Button::Click() {
 }
 
 Button* Button::FindShown(const std::string& objectName) {
-    static const std::string* wanted = nullptr;
-    wanted = &objectName;
-    Component* found = Component::FindLive([](Component& component) {
-        return component.IsEnabled() && component.Object().Name() == *wanted && dynamic_cast<Button*>(&component);
-    });
-    return static_cast<Button*>(found);
+    for (GameObject* root : World::Current().Roots())
+        for (Button* button : root->GetAllInChildren<Button>())
+            if (button->IsEnabled() && button->Object().Name() == objectName) return button;
+    return nullptr;
 }
 
 vec2 Button::ScreenPoint() const {
