@@ -11,7 +11,8 @@ using AfterMergeIndicatorTypes = MergeRewardIndicatorTypes;
 class AfterMergeIndicatorsController : public Singleton<AfterMergeIndicatorsController> {
 public:
     /// The position is one of the world, or of the canvas that `parent` belongs to.
-    void SpawnAfterMergeIndicator(MergeRewardIndicatorTypes type, float amount, vec3 position, vec3 target, GameObject* parent);
+    void SpawnAfterMergeIndicator(MergeRewardIndicatorTypes type, float amount, vec3 position, vec3 target,
+                                  GameObject* parent);
 };
 
 }  // namespace game

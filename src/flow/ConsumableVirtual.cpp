@@ -17,9 +17,9 @@ struct KindInfo {
 
 const KindInfo& InfoOf(ConsumableVirtual::Kind kind) {
     static const KindInfo infos[] = {
-        {"MoneyVirtual", "coin", PoolingItemTypes::UI_COIN},     {"HeartVirtual", "heart", PoolingItemTypes::UI_HEART},
-        {"BadgeVirtual", "star", PoolingItemTypes::UI_BADGE},    {"ShieldVirtual", "medal", PoolingItemTypes::UI_SHIELD},
-        {"HatVirtual", "crown", PoolingItemTypes::UI_HAT},       {"TimerVirtual", "stopwatch", std::nullopt},
+        {"MoneyVirtual", "coin", PoolingItemTypes::UI_COIN},  {"HeartVirtual", "heart", PoolingItemTypes::UI_HEART},
+        {"BadgeVirtual", "star", PoolingItemTypes::UI_BADGE}, {"ShieldVirtual", "medal", PoolingItemTypes::UI_SHIELD},
+        {"HatVirtual", "crown", PoolingItemTypes::UI_HAT},    {"TimerVirtual", "stopwatch", std::nullopt},
         {"NotEnoughMoneyVirtual", "coin", std::nullopt},
     };
     return infos[static_cast<int>(kind)];

@@ -19,7 +19,8 @@ GameObject& MergeRewardIndicator::CreateInCanvas(float amount, GameObject* paren
     return GameObject::CreateUI("MoneyIndicatorInCanvas", parent, [&](GameObject& label) {
         label.Add<CanvasGroup>().SetBlocksRaycasts(false);
         kit::AddIcon(label, "coin", {.position = {-70, 0}, .size = vec2(72)});
-        kit::AddLabel(label, "Text", TextFor(amount), 72, {.position = {-24, 0}, .size = {240, 90}, .pivot = {0, 0.5f}}, Align::Left);
+        kit::AddLabel(label, "Text", TextFor(amount), 72, {.position = {-24, 0}, .size = {240, 90}, .pivot = {0, 0.5f}},
+                      Align::Left);
         label.Add<MergeRewardIndicator>(false);
     });
 }
@@ -42,7 +43,8 @@ void MergeRewardIndicator::OnFirstFrame() {
     Pose& pose = Transform();
     Tween play = Tween::Sequence();
     play.Append(Tween::ScaleTo(pose, pose.LocalScale() * 1.25f, 0.5f).Ease(Ease::InCubic));
-    play.Join(Tween::LocalMoveAxisTo(pose, 1, pose.LocalPosition().y + (_isInWorld ? 3.0f : 120.0f), 1).Ease(Ease::OutCubic));
+    play.Join(
+        Tween::LocalMoveAxisTo(pose, 1, pose.LocalPosition().y + (_isInWorld ? 3.0f : 120.0f), 1).Ease(Ease::OutCubic));
     play.Join(Tween::Drive(*this, 1.25f, [this](float share) { SetAlpha(1 - share); }).Ease(Ease::InCubic));
     play.OnComplete([this] { Object().Destroy(); });
 }

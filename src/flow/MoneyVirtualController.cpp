@@ -19,40 +19,47 @@ void MoneyVirtualController::SpawnMoneyVirtualAndSet(const Pose& spawnPoint, int
     Spawn({Kind::Money, PointOfWorld(spawnPoint.Position()), moneyTransformPoint}, count, nullptr, duration);
 }
 
-void MoneyVirtualController::SpawnMoneyVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, float duration) {
+void MoneyVirtualController::SpawnMoneyVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent,
+                                                              float duration) {
     SpawnMoneyVirtualAndSetForCanvas(spawnPoint, count, parent, moneyTransformPoint.Get(), duration);
 }
 
-void MoneyVirtualController::SpawnMoneyVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, GameObject* target,
-                                                              float duration) {
+void MoneyVirtualController::SpawnMoneyVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent,
+                                                              GameObject* target, float duration) {
     Spawn({Kind::Money, spawnPoint.Position(), target}, count, parent, duration);
 }
 
-void MoneyVirtualController::SpawnHeartVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, float duration) {
+void MoneyVirtualController::SpawnHeartVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent,
+                                                              float duration) {
     SpawnHeartVirtualAndSetForCanvas(spawnPoint, count, parent, heartTransformPoint.Get(), duration);
 }
 
-void MoneyVirtualController::SpawnHeartVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, GameObject* target,
-                                                              float duration) {
+void MoneyVirtualController::SpawnHeartVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent,
+                                                              GameObject* target, float duration) {
     Spawn({Kind::Heart, spawnPoint.Position(), target, 0.15f}, count, parent, duration);
 }
 
-void MoneyVirtualController::SpawnTimerVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, float duration) {
+void MoneyVirtualController::SpawnTimerVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent,
+                                                              float duration) {
     Spawn({Kind::Timer, spawnPoint.Position(), timerTransformPoint, 0.1f}, count, parent, duration);
 }
 
-void MoneyVirtualController::SpawnShieldAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent, float duration) {
+void MoneyVirtualController::SpawnShieldAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent,
+                                                        float duration) {
     Spawn({Kind::Shield, Canvas::FromPixels(screenPoint), badgeTransformPoint}, count, parent, duration);
 }
 
-void MoneyVirtualController::SpawnBadgeVirtualAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent, float duration) {
+void MoneyVirtualController::SpawnBadgeVirtualAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent,
+                                                              float duration) {
     Spawn({Kind::Badge, Canvas::FromPixels(screenPoint), badgeTransformPoint}, count, parent, duration);
 }
 
-void MoneyVirtualController::SpawnHatAndSetForCanvas(vec3 screenPoint, int count, GameObject* target, GameObject* parent, float duration) {
+void MoneyVirtualController::SpawnHatAndSetForCanvas(vec3 screenPoint, int count, GameObject* target,
+                                                     GameObject* parent, float duration) {
     for (int i = 0; i < count; ++i) {
         float delay = Random::Range(0.25f * duration, 0.5f * duration);
-        Spawn({Kind::Hat, Canvas::FromPixels(screenPoint), target, delay}, 1, parent, Random::Range(0.5f * duration, duration));
+        Spawn({Kind::Hat, Canvas::FromPixels(screenPoint), target, delay}, 1, parent,
+              Random::Range(0.5f * duration, duration));
     }
 }
 

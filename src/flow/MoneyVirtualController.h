@@ -21,9 +21,11 @@ public:
     void SpawnMoneyVirtualAndSet(const Pose& spawnPoint, int count, float duration);
     /// From a piece of the user interface; to `target`, where it is given.
     void SpawnMoneyVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, float duration);
-    void SpawnMoneyVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, GameObject* target, float duration);
+    void SpawnMoneyVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, GameObject* target,
+                                          float duration);
     void SpawnHeartVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, float duration);
-    void SpawnHeartVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, GameObject* target, float duration);
+    void SpawnHeartVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, GameObject* target,
+                                          float duration);
     void SpawnTimerVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, float duration);
     /// From a point of the screen, in pixels.
     void SpawnShieldAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent, float duration);

@@ -64,17 +64,23 @@ void ResourcePanelUI::Apply(const Layout& layout) {
     SetSortingOrder(layout.raisedTo > 0 ? layout.raisedTo : kInitialSortingOrder);
 }
 
-void ResourcePanelUI::SetAdaptiveResourcesToShop() { Apply({Remote().HeaderActive, false, {0, 1}, VLayoutShopPoint, 6}); }
+void ResourcePanelUI::SetAdaptiveResourcesToShop() {
+    Apply({Remote().HeaderActive, false, {0, 1}, VLayoutShopPoint, 6});
+}
 
 void ResourcePanelUI::SetAdaptiveResourcesToMainPageUI() {
     Apply({Remote().HeartSystemActive, true, {1, 1}, VLayoutMainMenuPoint});
 }
 
-void ResourcePanelUI::SetAdaptiveResourcesToIngameUI() { Apply({Remote().HeartSystemActive, true, {1, 1}, VLayoutIngamePoint}); }
+void ResourcePanelUI::SetAdaptiveResourcesToIngameUI() {
+    Apply({Remote().HeartSystemActive, true, {1, 1}, VLayoutIngamePoint});
+}
 
 void ResourcePanelUI::SetAdaptiveResourcesToCalendarUI() { Apply({false, true, {1, 1}, VLayoutIngamePoint}); }
 
-void ResourcePanelUI::SetAdaptiveResourcesToPiggyBank() { Apply({Remote().HeaderActive, false, {1, 1}, VLayoutIngamePoint, 8}); }
+void ResourcePanelUI::SetAdaptiveResourcesToPiggyBank() {
+    Apply({Remote().HeaderActive, false, {1, 1}, VLayoutIngamePoint, 8});
+}
 
 void ResourcePanelUI::OnGameStateChanged(const GameStateChangedEParams& change) {
     if (change.GameState == GameStates::MAIN_MENU) SetAdaptiveResourcesToMainPageUI();

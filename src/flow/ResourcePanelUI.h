@@ -7,7 +7,7 @@
 namespace engine {
 class Canvas;
 class Label;
-}
+}  // namespace engine
 
 namespace game {
 

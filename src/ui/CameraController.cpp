@@ -11,7 +11,9 @@ namespace game {
 
 void CameraController::OnCreated() { _initialPosition = Transform().Position(); }
 
-void CameraController::OnEnabled() { Subscribe(EventTypes::GAME_STATE_CHANGED, this, &CameraController::OnGameStateChanged); }
+void CameraController::OnEnabled() {
+    Subscribe(EventTypes::GAME_STATE_CHANGED, this, &CameraController::OnGameStateChanged);
+}
 
 void CameraController::OnDisabled() {
     _cameraMovementTween.Kill();
@@ -43,7 +45,9 @@ void CameraController::JumpSideways(float x) {
     StartSteps(MoveCameraSequence({x, position.y, position.z}, 0));
 }
 
-vec3 CameraController::WorldToScreenPoint(vec3 position) const { return Object().Get<Camera>()->WorldToScreen(position); }
+vec3 CameraController::WorldToScreenPoint(vec3 position) const {
+    return Object().Get<Camera>()->WorldToScreen(position);
+}
 
 void CameraController::PlayConfettiParticles() { StartSteps(PlayInTurn(confettiParticles)); }
 

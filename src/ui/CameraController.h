@@ -36,7 +36,9 @@ public:
     vec3 WorldToScreenPoint(vec3 position) const;
 
     void PlayConfettiParticles();
-    float GetConfettiTotalPlayTime() const { return waitForPlayParticle * static_cast<float>(confettiParticles.size()); }
+    float GetConfettiTotalPlayTime() const {
+        return waitForPlayParticle * static_cast<float>(confettiParticles.size());
+    }
     /// The better the rank (1 is first), the more effects, down to one for the third.
     void PlayRaceParticle(int rank);
 

@@ -6,13 +6,15 @@ namespace game {
 
 void CanvasPanelBase::OnEnabled() {
     if (popUpBackground) OpenPopUpSequence(0.75f, 0.25f);
-    if (!_announcedName.empty()) Raise(EventTypes::UI_ACTIVATION, UIActivationEventParameters(_announcedName, UIActivation::Opened));
+    if (!_announcedName.empty())
+        Raise(EventTypes::UI_ACTIVATION, UIActivationEventParameters(_announcedName, UIActivation::Opened));
 }
 
 void CanvasPanelBase::OnDisabled() {
     if (IsQuitting()) return;
     OnClosing();
-    if (!_announcedName.empty()) Raise(EventTypes::UI_ACTIVATION, UIActivationEventParameters(_announcedName, UIActivation::Closed));
+    if (!_announcedName.empty())
+        Raise(EventTypes::UI_ACTIVATION, UIActivationEventParameters(_announcedName, UIActivation::Closed));
 }
 
 void CanvasPanelBase::OpenPopUpSequence(float startScale, float duration) {

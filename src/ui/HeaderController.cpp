@@ -47,7 +47,8 @@ void HeaderController::OnFirstFrame() {
 
 void HeaderController::SetExitButtonInHeader(bool value) {
     const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
-    if (exitButtonInHeader) exitButtonInHeader->Object().SetActive(value && remote.HeaderActive && remote.HomePageActive);
+    if (exitButtonInHeader)
+        exitButtonInHeader->Object().SetActive(value && remote.HeaderActive && remote.HomePageActive);
 }
 
 void HeaderController::InteractionExitButtonInHeader(bool value) {

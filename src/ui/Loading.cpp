@@ -19,7 +19,9 @@ vec4 ColorOf(float hue, float saturation) {
 void Loading::OnFirstFrame() { _period = RandomPeriod ? Random::Range(0.0f, 1.0f) : 0; }
 
 void Loading::OnFrame() {
-    auto share = [this](float speed) { return static_cast<float>(std::fmod(speed * Time::SinceStart() + _period, 1.0)); };
+    auto share = [this](float speed) {
+        return static_cast<float>(std::fmod(speed * Time::SinceStart() + _period, 1.0));
+    };
     if (Rotation) Transform().SetLocalEulerAngles({0, 0, -360 * share(RotationSpeed)});
     if (Rainbow) Object().Get<Image>()->SetColor(ColorOf(share(RainbowSpeed), RainbowSaturation));
 }

@@ -13,8 +13,8 @@ const std::vector<SoundController::Sound>& SoundController::All() {
     static const std::vector<Sound> sounds{
         {"BackgroundMusicController", "BackgroundMusicName", "Background", PlayBackgroundMusic, StopBackgroundMusic,
          BackgroundMusicChanged},
-        {"ButtonClickSoundController", "ButtonClickSoundName", "ButtonClick", PlayButtonClickSound, StopButtonClickSound,
-         ButtonClickSoundChanged},
+        {"ButtonClickSoundController", "ButtonClickSoundName", "ButtonClick", PlayButtonClickSound,
+         StopButtonClickSound, ButtonClickSoundChanged},
         {"DealSoundController", "DealSoundName", "Deal", PlayDealSound, StopDealSound, DealSoundChanged},
         {"CoinMoveSoundController", "MoveCoinSoundName", "CoinMove", PlayCoinMoveSound, StopCoinMoveSound,
          CoinMoveSoundChanged},
@@ -24,7 +24,8 @@ const std::vector<SoundController::Sound>& SoundController::All() {
         {"LevelCompleteSoundController", "LevelCompletedSoundName", "LevelCompleted", PlayLevelCompletedSound,
          StopLevelCompletedSound, LevelCompleteSoundChanged},
         {"ClickSoundController", "ClickSoundName", "Click", PlayClickSound, StopClickSound, ClickSoundChanged},
-        {"WrongMoveSoundController", "WrongMoveSoundName", "WrongMove", PlayWrongMove, StopWrongMove, WrongMoveSoundChanged},
+        {"WrongMoveSoundController", "WrongMoveSoundName", "WrongMove", PlayWrongMove, StopWrongMove,
+         WrongMoveSoundChanged},
         {"SpinSoundController", "SpinStartSoundName", "Spin", PlaySpinStart, StopSpinStart, SpinSoundChanged},
         {"SlotPurchaseSoundController", "SlotPurchaseSoundName", "SlotPurchase", PlaySlotPurchase, StopSlotPurchase,
          SlotPurchasedSoundChanged},
@@ -61,7 +62,8 @@ void SoundController::OnFirstFrame() {
 
 void SoundController::SetAudio() {
     if (!Preferences::Has(_sound.preferenceKey)) Preferences::SetInt(_sound.preferenceKey, 1);
-    _source->Clip = std::string("Music/") + _sound.folder + "/" + std::to_string(Preferences::GetInt(_sound.preferenceKey));
+    _source->Clip =
+        std::string("Music/") + _sound.folder + "/" + std::to_string(Preferences::GetInt(_sound.preferenceKey));
 }
 
 void SoundController::PlayAudio() {

@@ -27,7 +27,8 @@ void UIManager::DisableAllCanvasesExceptGivenObject(const std::vector<Ref<GameOb
 }
 
 void UIManager::EnableGamePlayCanvas() {
-    Log(LogKind::Info, std::string("---UIManager.SplashSceneCanvas = ") + (SplashScreenCanvas->ActiveSelf() ? "True" : "False"));
+    Log(LogKind::Info,
+        std::string("---UIManager.SplashSceneCanvas = ") + (SplashScreenCanvas->ActiveSelf() ? "True" : "False"));
     SplashScreenCanvas->SetActive(false);
     GamePlayCanvas->SetActive(true);
 }
@@ -40,7 +41,8 @@ void UIManager::OnGameStateChanged(const GameStateChangedEParams& change) {
     switch (change.GameState) {
         case GameStates::MAIN_MENU: return DisableAllCanvasesExceptGivenObject({MainMenuCanvas, FooterCanvas});
         case GameStates::PLAYING:
-        case GameStates::TUTORIAL: return DisableAllCanvasesExceptGivenObject({GamePlayCanvas, GamePlayHelperCanvasses});
+        case GameStates::TUTORIAL:
+            return DisableAllCanvasesExceptGivenObject({GamePlayCanvas, GamePlayHelperCanvasses});
         case GameStates::CHALLENGE_MODE: return DisableAllCanvasesExceptGivenObject({ChallengeModeUI});
         default: return;
     }

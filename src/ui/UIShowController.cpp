@@ -62,8 +62,9 @@ const UIShowController::OfferEntry* UIShowController::ChooseNext() const {
     const OfferEntry* chosen = nullptr;
     for (const OfferEntry& entry : offerQueue) {
         if (!entry.Item || !entry.Allows(state)) continue;
-        bool isBetter = !chosen || (entry.IsUnrestricted() == chosen->IsUnrestricted() ? entry.Priority < chosen->Priority
-                                                                                       : entry.IsUnrestricted());
+        bool isBetter =
+            !chosen || (entry.IsUnrestricted() == chosen->IsUnrestricted() ? entry.Priority < chosen->Priority
+                                                                           : entry.IsUnrestricted());
         if (isBetter) chosen = &entry;
     }
     return chosen;

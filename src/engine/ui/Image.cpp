@@ -14,7 +14,7 @@ void Image::PaintWhole(Painter& painter, const Area& area) const {
         painter.Box(area, style);
     }
     if (_picture.empty()) return;
-    if (_isIcon)
+    if (_picture.find('.') == std::string::npos)
         painter.Icon(_picture, area, Color());
     else
         painter.Picture(_picture, area, Color(), _slice);

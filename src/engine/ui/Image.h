@@ -12,13 +12,12 @@ namespace engine {
 class Image : public Graphic {
 public:
     Image() : Graphic(true) {}
-    explicit Image(std::string icon) : Graphic(true) { SetIcon(std::move(icon)); }
+    explicit Image(std::string picture) : Graphic(true), _picture(std::move(picture)) {}
     explicit Image(const BoxStyle& shape) : Graphic(true), _shape(shape) {}
 
-    /// A name of assets/icons.json; it keeps its proportions.
-    void SetIcon(std::string name) { _picture = std::move(name), _isIcon = true; }
-    /// A picture file, stretched; with `slice`, that many of its pixels on each side keep their size.
-    void SetPicture(std::string path, float slice = 0) { _picture = std::move(path), _isIcon = false, _slice = slice; }
+    /// A name of assets/icons.json, which keeps its proportions, or a picture file's path, which is stretched. With `slice`,
+    /// that many of its pixels on each side keep their size.
+    void SetPicture(std::string name, float slice = 0) { _picture = std::move(name), _slice = slice; }
     const std::string& Picture() const { return _picture; }
     void SetShape(const BoxStyle& shape) { _shape = shape; }
     const std::optional<BoxStyle>& Shape() const { return _shape; }
@@ -38,7 +37,6 @@ private:
 
     std::string _picture;
     std::optional<BoxStyle> _shape;
-    bool _isIcon = false;
     float _slice = 0;
     float _fill = 1;
     float _greyness = 0;

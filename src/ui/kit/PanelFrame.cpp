@@ -10,13 +10,15 @@ namespace {
 constexpr float kWidth = 896;
 
 void AddTitle(PanelParts& parts, const std::string& title) {
-    Image& ribbon = AddBox(*parts.body, "Title", ButtonShape(Tone::Yellow, 1000), {.anchor = {0.5f, 1}, .position = {0, -8}, .size = {662, 130}});
+    Image& ribbon = AddBox(*parts.body, "Title", ButtonShape(Tone::Yellow, 1000),
+                           {.anchor = {0.5f, 1}, .position = {0, -8}, .size = {662, 130}});
     parts.title = &AddLabel(ribbon.Object(), "Text", title, 66, {.position = {0, 2}, .size = {590, 100}});
     ribbon.Object().Rect().SetSizeDelta({glm::clamp(parts.title->PreferredWidth() + 110, 420.0f, 700.0f), 130});
 }
 
 void AddCloseButton(PanelParts& parts, CanvasPanelBase& panel) {
-    GameObject& corner = AddObject(*parts.body, "CloseCorner", {.anchor = {1, 1}, .position = {-38, -28}, .size = vec2(104)});
+    GameObject& corner =
+        AddObject(*parts.body, "CloseCorner", {.anchor = {1, 1}, .position = {-38, -28}, .size = vec2(104)});
     parts.closeButton = &AddSquareButton(corner, "CloseButton", "cross", {.size = vec2(104)});
     GameObject& button = parts.closeButton->Object();
     button.Get<Image>()->SetShape(RoundShape(0xEC4257));
@@ -32,14 +34,16 @@ PanelParts BuildPanel(CanvasPanelBase& panel, const PanelLook& look) {
     PanelParts parts;
     GameObject& screen = panel.Object();
     screen.Rect().Stretch();
-    AddLayer(screen, "Shade").Add<Image>(BoxStyle{.top = engine::Rgb(0x120735, 0.72f), .bottom = engine::Rgb(0x120735, 0.72f)});
+    AddLayer(screen, "Shade")
+        .Add<Image>(BoxStyle{.top = engine::Rgb(0x120735, 0.72f), .bottom = engine::Rgb(0x120735, 0.72f)});
     parts.body = &AddObject(screen, "Body", {.size = {kWidth, look.height}});
     parts.body->Add<Image>(PanelShape());
     panel.popUpBackground = parts.body;
 
     float below = 72;  // the free edge at the bottom, growing upwards
     if (!look.linkText.empty()) {
-        parts.link = &AddLink(*parts.body, look.linkName, look.linkText, {.anchor = {0.5f, 0}, .position = {0, below - 10}, .size = {500, 64}});
+        parts.link = &AddLink(*parts.body, look.linkName, look.linkText,
+                              {.anchor = {0.5f, 0}, .position = {0, below - 10}, .size = {500, 64}});
         below += 62;
     }
     if (!look.buttonText.empty()) {
@@ -48,13 +52,15 @@ PanelParts BuildPanel(CanvasPanelBase& panel, const PanelLook& look) {
         below += 196;
     }
     if (!look.sentence.empty()) {
-        parts.sentence = &AddLabel(*parts.body, "Sentence", look.sentence, 48, {.anchor = {0.5f, 0}, .position = {0, below + 50}, .size = {kWidth - 130, 124}});
+        parts.sentence = &AddLabel(*parts.body, "Sentence", look.sentence, 48,
+                                   {.anchor = {0.5f, 0}, .position = {0, below + 50}, .size = {kWidth - 130, 124}});
         parts.sentence->SetWrapping(true);
         below += 124;
     }
     if (!look.picture.empty()) {
         float top = 128, height = look.height - top - below;
-        Image& frame = AddBox(*parts.body, "Picture", {.top = engine::Rgb(0x3F2A93), .bottom = engine::Rgb(0x3F2A93), .radius = 56},
+        Image& frame = AddBox(*parts.body, "Picture",
+                              {.top = engine::Rgb(0x3F2A93), .bottom = engine::Rgb(0x3F2A93), .radius = 56},
                               {.anchor = {0.5f, 1}, .position = {0, -top - height / 2}, .size = {764, height}});
         parts.pictureFrame = &frame.Object();
         parts.picture = &AddIcon(frame.Object(), look.picture, {.size = vec2(glm::min(height - 70, 290.0f))});

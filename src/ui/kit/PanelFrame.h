@@ -8,12 +8,12 @@ namespace game::kit {
 /// What a popup panel consists of. Empty texts leave their piece out.
 struct PanelLook {
     std::string title;
-    std::string picture;      ///< an icon
+    std::string picture;  ///< an icon
     std::string sentence;
-    std::string buttonName;   ///< of the main button, as tests press it
+    std::string buttonName;  ///< of the main button, as tests press it
     std::string buttonText;
     std::string linkName;
-    std::string linkText;     ///< the quiet way out below the button
+    std::string linkText;  ///< the quiet way out below the button
     Tone buttonTone = Tone::Green;
     bool hasCloseButton = true;
     float height = 960;
@@ -27,7 +27,7 @@ struct PanelParts {
     Label* sentence = nullptr;
     Button* button = nullptr;
     Button* link = nullptr;
-    Button* closeButton = nullptr;   ///< named "CloseButton", bound to the panel
+    Button* closeButton = nullptr;  ///< named "CloseButton", bound to the panel
 };
 
 /// Dresses a panel's object: shades the screen behind it, and binds the body that grows when the panel opens.

@@ -3,6 +3,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "ui/ButtonClickSequence.h"
+#include "ui/kit/LockedLook.h"
 
 namespace game::kit {
 
@@ -53,15 +54,18 @@ Image& AddBox(GameObject& parent, const std::string& name, const BoxStyle& shape
     return image;
 }
 
-Label& AddLabel(GameObject& parent, const std::string& name, const std::string& text, float size, const Place& place, Align align) {
+Label& AddLabel(GameObject& parent, const std::string& name, const std::string& text, float size, const Place& place,
+                Align align) {
     Label& label = AddObject(parent, name, place).Add<Label>(text, size, align);
     label.SetStyle(Letters(size));
     return label;
 }
 
-Button& AddBigButton(GameObject& parent, const std::string& name, Tone tone, const std::string& text, const Place& place) {
+Button& AddBigButton(GameObject& parent, const std::string& name, Tone tone, const std::string& text,
+                     const Place& place) {
     return AddButton(parent, name, place, [&](GameObject& button) {
         button.Add<Image>(ButtonShape(tone));
+        button.Add<LockedLook>();
         AddLabel(button, "Text", text, place.size.y * 0.46f, {.position = {0, 3}, .size = place.size - vec2(48, 20)});
     });
 }
@@ -83,7 +87,8 @@ Button& AddLink(GameObject& parent, const std::string& name, const std::string& 
 }
 
 Label& AddBadge(GameObject& parent, const std::string& text) {
-    Image& badge = AddBox(parent, "Badge", RoundShape(0x35C759, 4), {.anchor = {1, 0}, .position = {-18, 18}, .size = vec2(56)});
+    Image& badge =
+        AddBox(parent, "Badge", RoundShape(0x35C759, 4), {.anchor = {1, 0}, .position = {-18, 18}, .size = vec2(56)});
     return AddLabel(badge.Object(), "Text", text, 34, {.size = {48, 40}});
 }
 

@@ -9,7 +9,7 @@
 namespace engine {
 class Button;
 class Image;
-}
+}  // namespace engine
 
 namespace game::kit {
 
@@ -34,11 +34,13 @@ GameObject& AddLayer(GameObject& parent, const std::string& name);
 // Pictures, boxes and labels let touches through to what they stand on.
 Image& AddIcon(GameObject& parent, const std::string& icon, const Place& place);
 Image& AddBox(GameObject& parent, const std::string& name, const BoxStyle& shape, const Place& place);
-Label& AddLabel(GameObject& parent, const std::string& name, const std::string& text, float size, const Place& place, Align align = Align::Center);
+Label& AddLabel(GameObject& parent, const std::string& name, const std::string& text, float size, const Place& place,
+                Align align = Align::Center);
 
 // All buttons click, tick and move when they are pressed.
 /// Its label is the object "Text" below it.
-Button& AddBigButton(GameObject& parent, const std::string& name, Tone tone, const std::string& text, const Place& place);
+Button& AddBigButton(GameObject& parent, const std::string& name, Tone tone, const std::string& text,
+                     const Place& place);
 Button& AddSquareButton(GameObject& parent, const std::string& name, const std::string& icon, const Place& place);
 /// Underlined words.
 Button& AddLink(GameObject& parent, const std::string& name, const std::string& text, const Place& place);

@@ -1,0 +1,226 @@
+#include "scenes/Screens.h"
+
+#include "board/BonusMergeController.h"
+#include "board/MergeButton.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Image.h"
+#include "flow/AfterMergeIndicatorsController.h"
+#include "flow/MoneyVirtualController.h"
+#include "flow/ResourcePanelUI.h"
+#include "levels/CheckPointBarUIController.h"
+#include "levels/DealButton.h"
+#include "levels/TargetController.h"
+#include "levels/TargetItemUIBase.h"
+#include "levels/TargetItemUIContainerBase.h"
+#include "levels/TargetUIControllerNew.h"
+#include "ui/GamePlayUIController.h"
+#include "ui/HeaderController.h"
+#include "ui/IndicatorCanvas.h"
+#include "ui/Loading.h"
+#include "ui/SafeArea.h"
+#include "ui/ThemeManager.h"
+#include "ui/UIManager.h"
+#include "ui/UIShowController.h"
+#include "ui/kit/Pieces.h"
+#include "ui/kit/Row.h"
+
+namespace game {
+
+namespace {
+
+using namespace kit;
+
+enum CanvasOrder { GamePlay = 1, Helpers = 2, Resources = 3, Popups = 10, Indicators = 20, Splash = 30 };
+
+GameObject& AddCanvas(const char* name, int order) {
+    return GameObject::CreateUI(name, nullptr, [order](GameObject& canvas) { canvas.Add<Canvas>(order); });
+}
+
+/// The part of a canvas that no notch covers, as wide as a phone.
+GameObject& AddSafeColumn(GameObject& canvas) {
+    GameObject& safe = AddLayer(canvas, "SafeArea");
+    safe.Add<SafeArea>();
+    GameObject& column = AddLayer(safe, "Column");
+    column.Add<Column>();
+    return column;
+}
+
+// Places are those of a 1080 x 1920 screen; of a longer one's additional height, each keeps its share below it.
+Place Below(float top, vec2 size, float share, float x = 0) {
+    return {.anchor = {0.5f, share}, .position = {x, 1920 * (1 - share) - top}, .size = size};
+}
+
+template <class Item>
+Ref<TargetItemUIBase> AddTargetItem(GameObject& place, const char* name, float size, float alpha,
+                                    const char* sign = nullptr) {
+    GameObject& object = AddObject(place, name, {.size = vec2(size)});
+    object.SetActive(false);
+    object.Add<CanvasGroup>().SetAlpha(alpha);
+    Item& item = object.Add<Item>();
+    item.ItemImage = &AddBox(object, "Frame",
+                             {.top = vec4(1),
+                              .bottom = vec4(1),
+                              .radius = 1000,
+                              .shadowBlur = 8,
+                              .shadowOffset = {0, -4},
+                              .shadowColor = Rgb(0x180C45, 0.5f)},
+                             {.size = vec2(size)});
+    GameObject& frame = item.ItemImage->Object();
+    item.CoinImage =
+        &AddBox(frame, "Coin",
+                {.radius = 1000, .border = size * 0.035f, .borderColor = vec4(0.94f, 0.94f, 0.94f, 1), .gloss = 0.25f},
+                {.size = vec2(size * 0.88f)});
+    item.CoinNumberText =
+        &AddLabel(frame, "Number", "", size * 0.5f, {.position = {0, 1}, .size = vec2(size * 0.7f, size * 0.6f)});
+    item.CoinTargetPoint = &object;
+    if (sign) AddIcon(frame, sign, {.anchor = {1, 0}, .position = {-8, 10}, .size = vec2(34)});
+    return &item;
+}
+
+Ref<TargetItemUIContainerBase> AddTargetPlace(GameObject& row) {
+    GameObject& place = AddObject(row, "Target", {.size = vec2(82)});
+    place.SetActive(false);
+    auto& container = place.Add<TargetItemUIContainerNew>();
+    container.CompleteTargetItemUI = AddTargetItem<TargetItemUIBase>(place, "Completed", 68, 0.9f, "check");
+    container.CurrentTargetItemUI = AddTargetItem<CurrentTargetItemUI>(place, "Current", 84, 1);
+    container.NextTargetItemUI = AddTargetItem<TargetItemUIBase>(place, "Next", 64, 0.6f);
+    container.NextAndLastItemUI = AddTargetItem<TargetItemUIBase>(place, "Last", 80, 1, "crown");
+    return &container;
+}
+
+void AddTargets(GameObject& parent) {
+    constexpr int kPlaces = 5;
+    GameObject& row = AddObject(parent, "Targets", {.size = {0, 90}});
+    auto& display = row.Add<TargetUIControllerNew>();
+    for (int i = 0; i < kPlaces; ++i) display.targetItemUIList.push_back(AddTargetPlace(row));
+    row.Add<Row>(6);
+    display.TargetUIContainer = &row;
+    if (auto* targets = TargetController::Instance()) targets->targetUIControllerNew = &display;
+}
+
+void AddCheckPointBar(GameObject& parent) {
+    GameObject& object = AddObject(parent, "CheckPointBar", {.size = {410, 90}});
+    auto& bar = object.Add<CheckPointBarUIController>();
+    bar.filledImage = &AddBar(object, "Bar", {.position = {-34, 0}, .size = {330, 42}});
+    bar.percentText = &AddLabel(object, "Percent", "0%", 32, {.position = {-34, 1}, .size = {200, 40}});
+    bar.badge = &AddIcon(object, "star", {.anchor = {1, 0.5f}, .position = {-42, 2}, .size = vec2(84)});
+    bar.badgeText = &AddLabel(bar.badge->Object(), "Stage", "", 34, {.position = {0, -4}, .size = {60, 40}});
+}
+
+void AddTopShadow(GameObject& canvas) {
+    GameObject& shade = AddObject(canvas, "TopShadow", {.anchor = {0.5f, 1}, .size = {0, 260}, .pivot = {0.5f, 1}});
+    shade.Rect().SetAnchors({0, 1}, {1, 1});
+    auto& image = shade.Add<Image>(BoxStyle{.top = vec4(1), .bottom = vec4(1, 1, 1, 0)});
+    image.SetRaycastTarget(false);
+    GameObject::Create("ThemeManager").Add<ThemeManager>().TopShadowUIImage = &image;
+}
+
+template <class Controller>
+Controller& AddActionButton(GameObject& parent, const char* name, Tone tone, const char* text, float x) {
+    Button& button = AddBigButton(parent, name, tone, text, Below(1610, {458, 158}, 0.2f, x));
+    return button.Object().Add<Controller>();
+}
+
+GameObject& AddGamePlayScreen() {
+    GameObject& canvas = AddCanvas("GamePlayCanvas", CanvasOrder::GamePlay);
+    AddTopShadow(canvas);
+    auto& screen = canvas.Add<GamePlayUIController>();
+    screen.GamePlayUICanvasGroup = &canvas.Add<CanvasGroup>();
+    GameObject& column = AddSafeColumn(canvas);
+
+    GameObject& header = AddObject(column, "Header", Below(236, {700, 104}, 0.8f));
+    header.Add<Image>(ControlShape());
+    header.Add<Row>(14.0f, 12.0f);
+    AddTargets(header);
+    AddCheckPointBar(header);
+    screen.Header = &header;
+    screen.ClosableUIsForChallengeMode = {&header};
+    canvas.Add<HeaderController>().header = &header;
+
+    auto& deal = AddActionButton<DealButton>(column, "DealButton", Tone::Yellow, "DEAL", -250);
+    deal.dealButtonCanvasGroup = &deal.Object().Add<CanvasGroup>();
+    deal.dealButtonTextCanvasGroup = &deal.Object().Find("Text")->Add<CanvasGroup>();
+    deal.Object().Get<Button>()->OnClick([&screen] { screen.OnClickDealButton(); });
+    screen.DealButton = &deal;
+
+    auto& merge = AddActionButton<MergeButton>(column, "MergeButton", Tone::Green, "MERGE", 250);
+    merge.mergeCanvasGroup = &merge.Object().Add<CanvasGroup>();
+    merge.mergeButtonTextCanvasGroup = &merge.Object().Find("Text")->Add<CanvasGroup>();
+    merge.Object().Get<Button>()->OnClick([&screen] { screen.OnClickMergeButton(); });
+    screen.MergeButton = &merge;
+    return canvas;
+}
+
+Ref<Label> AddResource(GameObject& row, const char* name, const char* icon, Ref<GameObject>& item,
+                       Ref<GameObject>& target) {
+    GameObject& pill = AddObject(row, name, {.size = {236, 84}});
+    pill.Add<Image>(ControlShape());
+    target = &AddIcon(pill, icon, {.anchor = {0, 0.5f}, .position = {48, 1}, .size = vec2(68)}).Object();
+    item = &pill;
+    return &AddLabel(pill, "Text", "0", 44,
+                     {.anchor = {0, 0.5f}, .position = {94, 2}, .size = {122, 60}, .pivot = {0, 0.5f}}, Align::Left);
+}
+
+void AddResourcePanel() {
+    GameObject& canvas = AddCanvas("ResourcePanel", CanvasOrder::Resources);
+    GameObject& column = AddSafeColumn(canvas);
+    auto& panel = canvas.Add<ResourcePanelUI>();
+    panel.subCanvas = canvas.Get<Canvas>();
+    GameObject& row = AddObject(column, "Resources",
+                                {.anchor = {1, 1}, .position = {-1044, -102}, .size = {0, 84}, .pivot = {0, 0.5f}});
+    panel.vLayoutGroup = &row;
+    panel.HeartText = AddResource(row, "Hearts", "heart", panel.heartUI, panel.heartTargetPoint);
+    panel.HeartTimerText =
+        &AddLabel(panel.heartUI->Get<Image>()->Object(), "Timer", "FULL", 30,
+                  {.anchor = {0, 0.5f}, .position = {134, 0}, .size = {90, 44}, .pivot = {0, 0.5f}}, Align::Left);
+    panel.MoneyText = AddResource(row, "Money", "coin", panel.moneyUI, panel.moneyTargetPoint);
+    row.Add<Row>(28.0f);
+    auto addPoint = [&column](const char* name, vec2 anchor, vec2 position) {
+        return &AddObject(column, name, {.anchor = anchor, .position = position, .size = vec2(0)});
+    };
+    panel.VLayoutIngamePoint = addPoint("InGamePoint", {1, 1}, {-1044, -102});
+    panel.VLayoutMainMenuPoint = addPoint("MainMenuPoint", {1, 1}, {-1044, -102});
+    panel.VLayoutShopPoint = addPoint("ShopPoint", {0, 1}, {36, -102});
+}
+
+void AddIndicatorCanvas() {
+    GameObject& canvas = AddCanvas("IndicatorCanvas", CanvasOrder::Indicators);
+    canvas.Add<CanvasGroup>().SetBlocksRaycasts(false);
+    canvas.Add<IndicatorCanvas>();
+    canvas.Add<AfterMergeIndicatorsController>();
+    canvas.Add<BonusMergeController>();
+    auto& rewards = canvas.Add<MoneyVirtualController>();
+    auto* resources = ResourcePanelUI::Instance();
+    rewards.moneyTransformPoint = resources->moneyTargetPoint;
+    rewards.heartTransformPoint = resources->heartTargetPoint;
+    rewards.badgeTransformPoint = &CheckPointBarUIController::Instance()->badge->Object();
+}
+
+GameObject& AddSplashScreen() {
+    GameObject& canvas = AddCanvas("SplashScreenCanvas", CanvasOrder::Splash);
+    AddLayer(canvas, "Background").Add<Image>(BoxStyle{.top = Rgb(0x3B2A86), .bottom = Rgb(0x2C1D68)});
+    Loading& mark = AddIcon(canvas, "coin", {.size = vec2(260)}).Object().Add<Loading>();
+    mark.Rainbow = false;
+    mark.RotationSpeed = 0.4f;
+    return canvas;
+}
+
+}  // namespace
+
+void AddScreens() {
+    GameObject::Create("UIShowController").Add<UIShowController>();
+    auto& screens = GameObject::Create("UIManager").Add<UIManager>();
+    screens.MainMenuCanvas = &AddCanvas("MainMenuCanvas", CanvasOrder::GamePlay);
+    screens.FooterCanvas = &AddCanvas("FooterCanvas", CanvasOrder::Helpers);
+    screens.GamePlayCanvas = &AddGamePlayScreen();
+    screens.GamePlayHelperCanvasses = &AddCanvas("GamePlayHelperCanvasses", CanvasOrder::Helpers);
+    screens.ChallengeModeUI = &AddCanvas("ChallengeModeUI", CanvasOrder::GamePlay);
+    AddResourcePanel();
+    AddCanvas("PopupCanvas", CanvasOrder::Popups);
+    AddIndicatorCanvas();
+    screens.SplashScreenCanvas = &AddSplashScreen();
+}
+
+}  // namespace game

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace game {
+
+/// The screens over the table: the groups that follow the game state, the counters, and the canvases for popups (named
+/// "PopupCanvas") and for flying rewards.
+void AddScreens();
+
+}  // namespace game

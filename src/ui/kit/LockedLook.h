@@ -1,0 +1,16 @@
+#pragma once
+
+#include "core/Engine.h"
+
+namespace game::kit {
+
+/// Lets the colours fade from a button that can't be pressed.
+class LockedLook : public Component {
+public:
+    void OnFrame() override;
+
+private:
+    float _greyness = 0;
+};
+
+}  // namespace game::kit
