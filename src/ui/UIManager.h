@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "core/Engine.h"
 #include "core/GameStateDependency.h"
 
 namespace game {
