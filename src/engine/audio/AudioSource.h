@@ -31,6 +31,7 @@ public:
 private:
     float _volume = 1;
     int _channel = -1;
+    unsigned _start = 0;
 };
 
 /// The sound device as a whole.

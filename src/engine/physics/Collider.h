@@ -1,18 +1,15 @@
 #pragma once
 
 #include "engine/Component.h"
+#include "engine/Listed.h"
 
 namespace engine {
 
 /// A box that rays hit, turned with its object. It lies on its object's `Layer`.
-class Collider : public Component {
+class Collider : public Component, public Listed<Collider> {
 public:
     Collider() = default;
     explicit Collider(vec3 size, vec3 center = vec3(0)) : Size(size), Center(center) {}
-    ~Collider() override;
-
-    void OnEnabled() override;
-    void OnDisabled() override;
 
     vec3 Size{1};
     vec3 Center{0};

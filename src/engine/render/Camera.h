@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Component.h"
+#include "engine/Listed.h"
 
 namespace engine {
 
@@ -10,7 +11,7 @@ struct Ray {
 };
 
 /// The eye: looks along its object's +z axis. Works without a window.
-class Camera : public Component {
+class Camera : public Component, public Listed<Camera> {
 public:
     /// Degrees from bottom to top on a 9:16 screen. Longer screens see more above and below, wider ones more at the sides.
     float FieldOfView = 40;
@@ -34,6 +35,9 @@ public:
     static Camera* Main();
 
     void OnEnabled() override;
+
+private:
+    unsigned _turn = 0;
 };
 
 }  // namespace engine

@@ -21,9 +21,13 @@ public:
 
     /// The one that is open, or null.
     static Device* Current();
+    /// Another number for each device that is opened; what was made for an earlier one is lost.
+    static int Generation();
 
 private:
+    void Close();
     void UpdateScreenSize();
+    void OnWindowEvent(int kind);
 
     void* _window = nullptr;
     void* _context = nullptr;

@@ -34,7 +34,8 @@ private:
     std::vector<Vertex> _vertices;
     std::vector<uint32_t> _indices;
     vec3 _min{0}, _max{0};
-    mutable unsigned _vertexArray = 0, _buffers[2]{}, _device = 0;
+    mutable unsigned _vertexArray = 0, _buffers[2]{};
+    mutable int _device = 0;   // the device for which they were made
 };
 
 using MeshPtr = std::shared_ptr<const Mesh>;

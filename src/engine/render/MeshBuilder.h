@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 #include "engine/render/Mesh.h"
 
 namespace engine {
@@ -42,11 +44,15 @@ public:
     MeshPtr Build();
 
 private:
-    // A grid of points: rows run along the outline, columns from row to row; normals come from the neighbours.
-    void AddGrid(const std::vector<std::vector<Vertex>>& rows, bool closed);
-    void AddTriangle(uint32_t a, uint32_t b, uint32_t c);
-    uint32_t AddVertex(Vertex vertex);
-    void AddSweep(const std::vector<vec2>& outline, const std::vector<vec2>& outward, const std::vector<Ring>& rings);
+    using Outline = std::vector<vec2>;
+
+    uint32_t Add(vec3 position, vec4 color, vec2 face);
+    // Rows of equally many points; the points of a row go once around, and rows follow each other from below to above.
+    void AddRows(const std::vector<std::vector<uint32_t>>& rows);
+    void AddRings(const std::vector<Ring>& rings, vec2 faceSize, const std::function<Outline(float inset)>& outlineAt);
+    void CloseFlat(const std::vector<uint32_t>& row, const Outline& outline);
+    // Normals of all that was added since, from the triangles that share a point.
+    void Smooth(std::size_t firstVertex, std::size_t firstIndex);
 
     std::vector<Vertex> _vertices;
     std::vector<uint32_t> _indices;

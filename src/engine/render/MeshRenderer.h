@@ -3,6 +3,7 @@
 #include <string>
 
 #include "engine/Component.h"
+#include "engine/Listed.h"
 #include "engine/render/Mesh.h"
 
 namespace engine {
@@ -15,7 +16,7 @@ struct Material {
 };
 
 /// Shows a mesh at its object's place.
-class MeshRenderer : public Component {
+class MeshRenderer : public Component, public Listed<MeshRenderer> {
 public:
     MeshRenderer() = default;
     explicit MeshRenderer(MeshPtr mesh, engine::Material material = {}) : Material(material), _mesh(std::move(mesh)) {}

@@ -1,7 +1,8 @@
 #pragma once
 
 #include <cstdint>
-#include <memory>
+#include <functional>
+#include <initializer_list>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -10,6 +11,8 @@
 #include "engine/render/TextMeter.h"
 
 namespace engine {
+
+class PictureAtlas;
 
 /// An upright rectangle, y upward.
 struct Area {
@@ -74,40 +77,51 @@ public:
     /// Shows a share of what is painted until it is set to 1 again: a round dial that starts at the top and runs clockwise.
     void SetDial(vec2 center, float share);
 
-private:
-    friend class PaintPass;
+    /// For those who draw: `pixelsToClip` takes pixels to the target's clip space.
+    Painter(PictureAtlas& atlas, const glm::mat4& pixelsToClip, std::function<void(Painter&)> flush);
+    ~Painter();
+    Painter(const Painter&) = delete;
+    /// Draws what has been painted so far.
+    void Flush();
+
+    /// What goes to the graphics chip.
     struct Point {
-        vec4 position;   // clip space
+        vec4 position;   ///< in clip space
         vec2 picture;
         uint32_t color;
+        float greyness;
     };
-    struct Spot {
-        vec2 position;
-        vec4 color;
-        vec2 picture;
+    std::vector<Point> points;
+    std::vector<uint32_t> indices;
+
+private:
+    // A step on the way from outside a rounded shape to its inside.
+    struct Level {
+        float inset;
+        float alpha;
     };
-    struct Picked;
+    enum class Inside { Filled, Open };
 
-    void Begin(vec2 viewport, const glm::mat4& pixelsToClip);
-    void Triangle(const Spot& a, const Spot& b, const Spot& c);
-    void Emit(const Spot* spots, int count);
-    void Quad(const Area& area, const Area& picture, vec4 color);
-    void Band(const std::vector<vec2>& outer, const std::vector<vec2>& inner, vec4 outerTop, vec4 outerBottom, vec4 innerTop,
-              vec4 innerBottom, const Area& span);
-    void Shape(const Area& area, float radius, vec4 top, vec4 bottom, const Area& span);
-    void Signs(vec2 baseline, std::string_view text, const TextStyle& style, float outline, vec4 color);
-    float UnitsPerPixel() const { return _unitsPerPixel; }
+    void Rounded(const Area& area, float radius, std::initializer_list<Level> levels, Inside inside, vec4 top, vec4 bottom);
+    void Rounded(const Area& area, float radius, const Level* levels, int count, Inside inside, vec4 top, vec4 bottom);
+    void Shadow(const Area& area, const BoxStyle& style);
+    void Quad(const Area& area, vec2 pictureMin, vec2 pictureMax, vec4 color);
+    void Letters(vec2 baseline, std::string_view text, const TextStyle& style, float outline, vec4 color);
+    void Add(vec2 position, vec2 picture, vec4 color);
+    // Ends a piece: what was added since `firstPoint` and `firstIndex` is cut to the clips.
+    void Cut(std::size_t firstPoint, std::size_t firstIndex);
+    void CutTriangle(const Point* corners, const vec3* planes, int count);
 
-    std::vector<Point> _points;
-    std::vector<uint32_t> _indices;
-    std::vector<Area> _clips;
-    glm::mat4 _toPixels{1}, _pixelsToClip{1}, _toClip{1};
-    bool _isFlat = true;
+    PictureAtlas& _atlas;
+    std::function<void(Painter&)> _flush;
+    std::vector<Area> _clips;   // in clip space
+    std::vector<vec2> _outline;
+    glm::mat4 _pixelsToClip, _toClip{1};
     float _unitsPerPixel = 1;
     float _alpha = 1;
     float _greyness = 0;
-    vec2 _dialCenter{0};
     float _dialShare = 1;
+    vec2 _dialCenter{0}, _dialTop{0, 1}, _dialEnd{0, 1};   // in clip space
 };
 
 }  // namespace engine

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/Component.h"
+#include "engine/Listed.h"
 #include "engine/render/Painter.h"
 
 namespace engine {
@@ -35,7 +36,7 @@ struct ParticleStyle {
 
 /// Gives off particles. Their places are computed from the time when they are drawn, so it costs nothing when it isn't.
 /// On a piece of the user interface the canvas paints it, in canvas units.
-class ParticleSystem : public Component {
+class ParticleSystem : public Component, public Listed<ParticleSystem> {
 public:
     ParticleSystem() = default;
     explicit ParticleSystem(ParticleStyle style, bool playsWhenShown = false)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 #include "engine/Pose.h"
 
@@ -36,6 +37,9 @@ public:
     virtual int PaintOrder() const { return 0; }
     /// The painter starts in pixels from the lower left corner.
     virtual void Paint(Painter& painter) = 0;
+
+    /// All living ones, those in front last.
+    static std::vector<Overlay*> InOrder();
 };
 
 /// Draws all mesh renderers, particles, world signs and overlays.
@@ -50,6 +54,8 @@ struct Renderer {
     static void SaveShot(const std::string& file, int width = 0, int height = 0);
     /// Draw calls of the last frame.
     static int DrawCalls();
+    /// The device does this before it closes.
+    static void ReleaseDevice();
 };
 
 }  // namespace engine

@@ -3,13 +3,14 @@
 #include <string>
 
 #include "engine/Component.h"
+#include "engine/Listed.h"
 #include "engine/render/Painter.h"
 
 namespace engine {
 
 /// Something flat that stands in the world, painted in its object's x-y plane and seen from -z. Turned by (90, 0, 0) it
 /// lies on the table and reads from the player's side.
-class WorldSign : public Component {
+class WorldSign : public Component, public Listed<WorldSign> {
 public:
     virtual void Paint(Painter& painter) = 0;
     /// Hidden by things in front of it.

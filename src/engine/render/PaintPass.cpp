@@ -1,0 +1,118 @@
+#include "engine/render/PaintPass.h"
+
+#include <GLES3/gl3.h>
+
+#include <glm/gtc/matrix_transform.hpp>
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/render/Camera.h"
+#include "engine/render/ParticleSystem.h"
+#include "engine/render/Renderer.h"
+#include "engine/render/Screen.h"
+#include "engine/render/WorldSign.h"
+
+namespace engine {
+
+namespace {
+
+// Pixels, with the depth of the clip space kept.
+glm::mat4 PixelsToClip() {
+    const vec2 size = Screen::Size();
+    return glm::scale(glm::translate(glm::mat4(1), {-1, -1, 0}), {2 / size.x, 2 / size.y, 1});
+}
+
+bool IsUI(const GameObject& object) { return dynamic_cast<const UIRect*>(&object.Transform()) != nullptr; }
+
+}  // namespace
+
+PaintPass::PaintPass() : _program("paint") {
+    glGenVertexArrays(1, &_vertexArray);
+    glGenBuffers(2, _buffers);
+    glBindVertexArray(_vertexArray);
+    glBindBuffer(GL_ARRAY_BUFFER, _buffers[0]);
+    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, _buffers[1]);
+    constexpr GLsizei stride = sizeof(Painter::Point);
+    const auto at = [](std::size_t offset) { return reinterpret_cast<void*>(offset); };
+    glVertexAttribPointer(0, 4, GL_FLOAT, GL_FALSE, stride, at(offsetof(Painter::Point, position)));
+    glVertexAttribPointer(1, 2, GL_FLOAT, GL_FALSE, stride, at(offsetof(Painter::Point, picture)));
+    glVertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, stride, at(offsetof(Painter::Point, color)));
+    glVertexAttribPointer(3, 1, GL_FLOAT, GL_FALSE, stride, at(offsetof(Painter::Point, greyness)));
+    for (unsigned place = 0; place < 4; ++place) glEnableVertexAttribArray(place);
+    glBindVertexArray(0);
+}
+
+PaintPass::~PaintPass() {
+    glDeleteVertexArrays(1, &_vertexArray);
+    glDeleteBuffers(2, _buffers);
+}
+
+void PaintPass::DrawWorld(const Camera& camera) {
+    const glm::mat4 worldToPixels = glm::inverse(PixelsToClip()) * camera.Projection() * camera.View();
+    std::vector<std::pair<float, WorldSign*>> signs;
+    WorldSign::ForEach([&](WorldSign& sign) {
+        if (sign.IsEnabled()) signs.emplace_back(camera.WorldToScreen(sign.Transform().Position()).z, &sign);
+    });
+    std::stable_sort(signs.begin(), signs.end(), [](const auto& a, const auto& b) { return a.first > b.first; });
+
+    glDepthMask(GL_FALSE);
+    for (const bool isCovered : {true, false}) {
+        if (isCovered)
+            glEnable(GL_DEPTH_TEST);
+        else
+            glDisable(GL_DEPTH_TEST);
+        Painter painter(_atlas, PixelsToClip(), [this](const Painter& full) { Draw(full); });
+        for (const auto& [distance, sign] : signs) {
+            if (sign->IsCovered != isCovered || distance <= camera.Near) continue;
+            painter.SetTransform(worldToPixels * sign->Transform().WorldMatrix());
+            painter.SetAlpha(sign->Alpha);
+            sign->Paint(painter);
+        }
+        painter.SetAlpha(1);
+        if (isCovered)
+            ParticleSystem::ForEach([&](const ParticleSystem& particles) {
+                if (particles.IsEnabled() && !IsUI(particles.Object()))
+                    particles.Paint(painter, worldToPixels * particles.Transform().WorldMatrix());
+            });
+        painter.Flush();
+    }
+    glDepthMask(GL_TRUE);
+}
+
+void PaintPass::DrawOverlays() {
+    glDisable(GL_DEPTH_TEST);
+    // Without depth, things in front of the screen's plane would be cut off.
+    const glm::mat4 flat = glm::scale(PixelsToClip(), {1, 1, 0});
+    Painter painter(_atlas, flat, [this](const Painter& full) { Draw(full); });
+    for (Overlay* overlay : Overlay::InOrder()) {
+        painter.SetTransform(glm::mat4(1));
+        painter.SetAlpha(1);
+        painter.SetGreyness(0);
+        overlay->Paint(painter);
+    }
+    painter.Flush();
+}
+
+void PaintPass::Draw(const Painter& painter) {
+    glDisable(GL_CULL_FACE);
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+    _program.Use();
+    _program.SetTexture("pictures", 0);
+    glActiveTexture(GL_TEXTURE0);
+    glBindTexture(GL_TEXTURE_2D, _atlas.Texture());
+    glBindVertexArray(_vertexArray);
+    glBindBuffer(GL_ARRAY_BUFFER, _buffers[0]);
+    glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(painter.points.size() * sizeof(Painter::Point)),
+                 painter.points.data(), GL_STREAM_DRAW);
+    glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(painter.indices.size() * sizeof(uint32_t)),
+                 painter.indices.data(), GL_STREAM_DRAW);
+    glDrawElements(GL_TRIANGLES, static_cast<GLsizei>(painter.indices.size()), GL_UNSIGNED_INT, nullptr);
+    glBindVertexArray(0);
+    ++_drawCalls;
+}
+
+int PaintPass::TakeDrawCalls() { return std::exchange(_drawCalls, 0); }
+
+}  // namespace engine

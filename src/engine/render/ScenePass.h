@@ -1,0 +1,70 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/render/FaceAtlas.h"
+#include "engine/render/GlProgram.h"
+#include "engine/render/Mesh.h"
+
+namespace engine {
+
+class Camera;
+class MeshRenderer;
+struct Environment;
+
+/// Draws all mesh renderers: each shape once for its shadows and once for the eye, however many objects show it.
+class ScenePass {
+public:
+    ScenePass();
+    ~ScenePass();
+    ScenePass(const ScenePass&) = delete;
+
+    /// Collects what is to be seen and brings the shadow map up to date.
+    void Prepare(const Camera* camera, const Environment& look, int shadowMapSize);
+    /// Draws solid things, the background and then transparent things into the bound target.
+    void Draw(const Environment& look);
+    int DrawCalls() const { return _drawCalls; }
+
+private:
+    // As the shader reads it.
+    struct Instance {
+        vec4 rows[3];
+        vec4 tint;
+        vec4 look;
+    };
+    struct Item {
+        const Mesh* mesh;
+        float distance;
+        bool isTransparent, castsShadow;
+        Instance instance;
+    };
+    struct Batch {
+        const Mesh* mesh;
+        std::size_t first, count;
+        bool isTransparent, hasFace;
+    };
+
+    void Collect(const Camera& camera);
+    void Add(const MeshRenderer& renderer, const glm::mat4& view, const glm::mat4& projection);
+    void FitShadow(const Camera& camera, const Environment& look);
+    void DrawShadows(int size);
+    void SetUp(const GlProgram& program, const Environment& look) const;
+    void DrawBatches(const Environment& look, bool isTransparent);
+    void DrawBatch(const Batch& batch, unsigned instances);
+    static void Upload(const Mesh& mesh);
+    static std::vector<Batch> Group(const std::vector<Item>& items);
+
+    GlProgram _plain, _faced, _shadow, _background;
+    FaceAtlas _faces;
+    std::vector<Item> _items, _casters;
+    std::vector<Instance> _instances, _shadowInstances, _lastShadowInstances;
+    std::vector<Batch> _batches;
+    glm::mat4 _toClip{1}, _toShadow{1}, _lastToShadow{0};
+    vec3 _eye{0};
+    unsigned _instanceBuffer = 0, _shadowBuffer = 0, _emptyArray = 0;
+    unsigned _shadowMap = 0, _shadowTarget = 0;
+    int _shadowSize = 0;
+    int _drawCalls = 0;
+};
+
+}  // namespace engine
