@@ -140,8 +140,7 @@ void Renderer::Draw() {
 
 void Renderer::SaveShot(const std::string& file, int width, int height) {
     // Kept open for further pictures, until the program ends.
-    static Device* offscreen = nullptr;
-    if (!Device::Current()) offscreen = new Device("", 64, 64, true);
+    if (!Device::Current()) new Device("", 64, 64, true);
     const vec2 oldSize = Screen::Size();
     if (width > 0 && height > 0) Screen::SetSize({width, height});
     const glm::ivec2 size = Screen::Size();
