@@ -55,4 +55,15 @@ struct MProductData {
     FIELDS(ProcessType, ProcessName, ReceivedList, SpentList)
 };
 
+/// Money that the player earned in the game or spent there.
+inline MProductData MoneyRecord(ProcessType type, int amount) {
+    MProduct money;
+    money.ItemType = ItemType::currency;
+    money.ItemName = ItemName::money;
+    money.Amount = amount;
+    MProductData record{type, ProcessName::InGame, {}, {}};
+    (type == ProcessType::Spent ? record.SpentList : record.ReceivedList).push_back(money);
+    return record;
+}
+
 }  // namespace game

@@ -1,19 +1,13 @@
 #pragma once
 
-#include <memory>
-#include <vector>
-
 #include "core/Engine.h"
 #include "flow/NextTableTransition.h"
 
 namespace game {
 
-class CoinBase;
-struct SetSlotValuesForTableCreate;
-class SlotController;
 class SpawnPlacedCoinsOnTable;
-struct Target;
-struct GameStateChangedEventParameters;
+struct GameStateChangedEParams;
+struct SetSlotValuesForTableCreate;
 
 /// Builds the table, leads back to the home page, and changes to the next table when the last target is reached.
 class GamePlayManager : public Singleton<GamePlayManager> {
@@ -37,21 +31,25 @@ public:
 
     void ReturnToMainMenu();
     void ReturnToMainMenuByQuit();
-    void StageComplete();
-    void StageFail();
 
     Ref<SpawnPlacedCoinsOnTable> spawnPlacedCoinsOnTable;
     bool isLastTargetCompletingRunning = false;
 
 private:
-    void OnGameStateChanged(const GameStateChangedEventParameters& change);
+    void OnGameStateChanged(const GameStateChangedEParams& change);
     void OnLevelUpPanelClosed();
-    void BuildTargets(bool isRestarted);
+    StepSequence SpawnCoins(Ref<SlotController> controller);
+    void BuildTargets();
     void RemoveClosedCoins(SlotController& controller);
-    void LeaveForMainMenu(bool afterCheckPoint);
+    void FinishTableBuild(SlotController& controller);
+    void TakeNextTableData();
+    void PlayAgain();
+    /// True when the return has to wait for the end of the running table change.
+    bool PutReturnOff(void (GamePlayManager::*way)());
 
     NextTableTransition _nextTableTransition;
-    Action _waitingReturn;
+    bool _isTableChanging = false;
+    void (GamePlayManager::*_returnAfterChange)() = nullptr;
 };
 
 }  // namespace game

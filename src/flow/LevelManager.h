@@ -9,7 +9,6 @@ class LevelManager : public Singleton<LevelManager> {
 public:
     enum BuildTypes { DEVELOPMENT, TEST_RELEASE, RELEASE };
 
-    void OnCreated() override;
     void OnFirstFrame() override;
 
     /// Enters play and builds the table of the current level record.

@@ -1,16 +1,18 @@
 #pragma once
 
+#include <array>
 #include <vector>
 
 #include "core/Engine.h"
+#include "core/Enumerations.h"
 #include "levels/DealCalculations.h"
 #include "levels/DealGetSpawnableCoinInfo.h"
 
 namespace game {
 
 class SlotController;
-class SlotOpened;
 class SlotSystem;
+struct CoinInfo;
 
 /// Brings new coins onto the table: a group for each of the chosen slots, now and then a special one.
 class DealController : public Singleton<DealController> {
@@ -30,28 +32,35 @@ public:
     DealGetSpawnableCoinInfo dealGetSpawnableCoinInfo;
 
 private:
-    enum Special { Iced, Sticked, Hidden, Rainbow, SpecialCount };
     /// What the current deal may do with one special kind.
-    struct SpecialDeal {
-        bool isAllowed = false;
-        bool hasWon = false;
+    struct Special {
+        CoinUsageType kind{};
+        bool isActivated = false;
+        bool hasEnoughSlots = false;
+        bool hasWonDraw = false;
         int maxGroups = 0;
         int maxCoins = 0;
-        int tried = 0;
-        int spawned = 0;
+        int smallestGroup = 0;
+        int triedGroups = 0;
+        int spawnedGroups = 0;
     };
 
-    void ChooseSlots(SlotController& controller);
+    void ChooseSlots(const SlotController& controller);
     void StartDeal();
-    StepSequence DealSlot(int order, int slotIndex, int groupLimit);
-    bool CanDealSpecial(Special kind, int freePlaces);
-    StepSequence DealSpecial(Special kind, int order, int slotIndex);
+    /// Draws the slot's coin count and the special kind that it gets; null for plain coins.
+    Special* BeginSlot(int order, int groupLimit);
+    bool CanDeal(Special& special, int freePlaces);
+    void DealSpecial(Special& special, int order, Ref<SlotController> controller);
+    /// What follows once the coins of the group lie there: ice, a rope, or coins that cover hidden ones.
+    void FinishSpecial(const Special& special, int order, SlotController& controller);
     void SpawnGroup(CoinUsageType kind, int order, const CoinInfo& coin);
     void DeleteCoinOffersInSlot(int order);
+    void FinishDeal(Ref<SlotController> controller);
 
+    /// In the order in which they are tried.
+    std::array<Special, 4> _specials;
     Steps _runningSpawn;
     bool _isRunning = false;
-    SpecialDeal _special[SpecialCount];
     bool _canDealInGameElement = false;
     int _coinGiveableSlotCount = 0;
     int _spawnableCoinCount = 0;

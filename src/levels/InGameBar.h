@@ -28,8 +28,6 @@ public:
     void InGameItemMapping(IngameElementsEnum kind);
     void SetFillBarValue(int currentStage, int previousItemStage, int currentStageRequired);
     void SetPercentTextValue(float value);
-    /// Queues the explanation of the kind once the bar is full.
-    void OnFillBarFilled(float fillAmount);
 
     IngameElementsEnum nextIngameElement = IngameElementsEnum::None;
     std::map<int, IngameElementsEnum> IngameElementsDictionary;

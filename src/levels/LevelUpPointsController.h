@@ -4,11 +4,9 @@
 
 #include "core/Engine.h"
 #include "levels/CheckPointBarCalculations.h"
-#include "levels/LevelUpActivationSCO.h"
+#include "levels/CheckPointInfo.h"
 
 namespace game {
-
-struct LevelUpEParams;
 
 /// Notices reached checkpoints, keeps the player's stages, takes the snapshot for restarts and offers the reward.
 class LevelUpPointsController : public Singleton<LevelUpPointsController> {
@@ -27,29 +25,40 @@ public:
     int ConvertSubStageToRealStage(int subStage) const;
     int GetRealCheckPointByLastOpenedCoin(int coinNumber) const;
 
-    /// Tests whether the next checkpoint is reached.
-    void CheckCheckPoint(EventParameters* parameters = nullptr);
+    /// Tests whether the next checkpoint is reached. The record is that of the event that asks, or null.
+    void CheckCheckPoint(const EventParameters* parameters = nullptr);
     /// Sets the three saved counters to what that progress has passed.
     void CheckPointMigration(int lastOpenedCoinNumber, int lastOpenedCoinCountInTable);
+    /// Offers the reward after a delay.
     void SetCheckPoint(float delayTime);
-    void SetCheckPointPanelValues(int checkPointStage, float rewardValue, float piggyBankRewardValue);
+    void SetCheckPointPanelValues(int checkPointStage, int rewardValue, int piggyBankRewardValue);
     /// Takes the snapshot that a restart from the checkpoint returns to.
-    void SaveCheckPoint();
-    /// Bound at creation to `SaveCheckPoint`.
-    Action SaveCheckpoint;
+    void SaveCheckpoint();
+    /// Removes a coin value, twice at most, while the board is stuck: a restart shall lead to a board that can be played.
+    static void RelieveStuckBoard();
 
     int LastReachedCheckPointStage = 0;
     int LastReachedRealCheckPointStage = 0;
 
 private:
     void OnGameInitializationStart();
-    void UpdateBar(bool realUpdate, int coinCount);
-    void FinishCheckPoint(bool isReal);
-    static int CountLastOpenedCoins();
-    static void LogStages();
+    void UpdateBar(int coinCount, bool realUpdate);
+    void CountCheckPoint(bool isReal);
+    void AnnounceCheckPoint(bool isReal);
 
     CheckPointBarCalculations _checkPointBarCalculations;
     Tween _waitForOpenCheckPointPanel;
 };
+
+/// The saved counters of the player's way along the checkpoints.
+struct CheckPointCounters {
+    int CheckPointStage = 1;
+    int CheckPointRealStage = 1;
+    int LastReachedCheckPointRealStageIndex = 0;
+    friend bool operator==(const CheckPointCounters&, const CheckPointCounters&) = default;
+};
+class LevelUpActivationSCO;
+/// The counters of somebody who has opened that coin number and has so many coins of it.
+CheckPointCounters MigrateCheckPoints(const LevelUpActivationSCO& list, int coinNumber, int coinCount, const CheckPointCounters& before);
 
 }  // namespace game

@@ -1,9 +1,12 @@
 #pragma once
 
+#include <vector>
+
 namespace game {
 
 class SlotController;
-struct ChallengeLevelTablePropertiesScriptable;
+struct SlotScriptable;
+struct SlotVirtual;
 
 /// Gives the slots of a new table their kind, prices, rent state and covers.
 struct SetSlotValuesForTableCreate {
@@ -11,7 +14,13 @@ struct SetSlotValuesForTableCreate {
     void SetSlotValuesFromInitialSlotDatas(SlotController& controller);
     /// As many slots as the checkpoint's snapshot has, with their present values: a bought slot stays open.
     void SetSlotValuesFromSlotInitialSlotDatasForCheckpoint(SlotController& controller);
-    void SetSlotValuesForChallengeLevel(const ChallengeLevelTablePropertiesScriptable& level, SlotController& controller);
+    /// The first `slotCount` slots of a challenge level.
+    void SetSlotValuesForChallengeLevel(const std::vector<SlotScriptable>& slots, int slotCount, SlotController& controller);
+
+private:
+    enum class Rent { Continue, Reset };
+    // By value: slots save themselves while they are being written.
+    void Write(std::vector<SlotVirtual> slots, std::size_t count, Rent rent, bool isNormalTable, SlotController& controller);
 };
 
 }  // namespace game

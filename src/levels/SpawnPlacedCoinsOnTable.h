@@ -7,10 +7,11 @@
 namespace game {
 
 class SlotController;
+class SlotSystem;
+struct SlotScriptable;
 struct SlotVirtual;
-struct ChallengeLevelTablePropertiesScriptable;
 
-/// Fills a new table with its coins and decorations, slot after slot.
+/// Fills a new table with its coins and their decorations, slot after slot.
 class SpawnPlacedCoinsOnTable : public Component {
 public:
     /// The current slots: a fresh start or a resumed game.
@@ -19,12 +20,15 @@ public:
     StepSequence COR_SpawnPlacedCoinsFromRestart(Ref<SlotController> controller);
     /// The slots of the last checkpoint.
     StepSequence COR_SpawPlacedCoinsFromCheckpoint(Ref<SlotController> controller);
-    StepSequence COR_SpawnChallengeModeCoins(const ChallengeLevelTablePropertiesScriptable& level, Ref<SlotController> controller);
+    /// The first `slotCount` slots of a challenge level.
+    StepSequence COR_SpawnChallengeModeCoins(std::vector<SlotScriptable> slots, int slotCount, Ref<SlotController> controller);
 
 private:
-    // The slots save themselves while they are being filled, so the sequence reads its own copy.
+    // By value: the slots save themselves while they are being filled.
     StepSequence Spawn(std::vector<SlotVirtual> slots, Ref<SlotController> controller, bool isRestart);
     void Decorate(SlotController& controller, int slotIndex, const std::vector<int>& bombCounters, const std::vector<int>& iceCounters);
+
+    Steps cor_SlotOpen;
 };
 
 }  // namespace game

@@ -23,7 +23,6 @@ public:
     GameObject* GetCoinTargetPoint() const { return CoinTargetPoint.Get(); }
     void SetCoinImageSprite(const std::string& picture);
     void SetCoinNumberText(const std::string& text);
-    void SetCoinNumberColor(vec3 color);
 
     virtual void TargetBlinkSequence() {}
     virtual void KillTargetBlinkSequence(bool /*complete*/) {}

@@ -4,7 +4,7 @@
 
 namespace game {
 
-class TargetSystem;
+struct Target;
 enum class TargetItemUITypes : uint8_t;
 
 /// The targets of the normal game: reached ones, the current one, those to come and the last one.
@@ -23,7 +23,7 @@ public:
 
 private:
     void Redraw();
-    void SetTargetUIItemValues(const TargetSystem& system, int index, TargetItemUITypes type, bool isLastTarget);
+    void SetTargetUIItemValues(int index, const Target& target, TargetItemUITypes type, bool isLastTarget);
     void CalculateUnFilledBackgroundScale(int targetCount);
 };
 

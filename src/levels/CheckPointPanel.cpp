@@ -1,0 +1,147 @@
+#include "levels/CheckPointPanel.h"
+
+#include "analytics/EconomyRecord.h"
+#include "analytics/EventManager.h"
+#include "board/InGameElementActivationController.h"
+#include "board/SlotController.h"
+#include "board/TableManager.h"
+#include "core/GetSetPlayerDataValues.h"
+#include "core/events/FeatureEvents.h"
+#include "core/events/GameEvents.h"
+#include "core/records/LevelValuesVirtual.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Label.h"
+#include "flow/MoneyManager.h"
+#include "remoteconfig/RemoteConfigData.h"
+
+namespace game {
+
+namespace {
+
+const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
+
+void Report(int amount, const char* purchaseName) {
+    auto* events = EventManager::Instance();
+    if (!events) return;
+    const MProductData earned = MoneyRecord(ProcessType::Earned, amount);
+    events->SendEconomyEventToByteBrew(purchaseName, earned);
+    events->SendEconomyEventToKestrune(purchaseName, earned, "CheckPoint");
+}
+
+void Announce(UIActivation activation) {
+    Raise(EventTypes::UI_ACTIVATION, UIActivationEventParameters("CheckPointPanel", activation));
+}
+
+}  // namespace
+
+void CheckPointPanel::OnEnabled() {
+    Raise(AudioEnum::PlayLevelCompletedSound);
+    _isPaid = false;
+    QueuedPanel::OnEnabled();
+    ShowButtons(false);
+    _waitForShowButtons = Tween::DelayedCall(1, [this] { ShowButtons(true); }).BelongsTo(*this);
+    Announce(UIActivation::Opened);
+    TitleIcon->SetPicture(Remote().HomePageActive ? "shield" : "star");
+    if (piggyBankTargetIcon) piggyBankTargetIcon->SetActive(Remote().PiggyBankActive);
+}
+
+void CheckPointPanel::OnDisabled() {
+    popUpOpenTween.Kill();
+    _waitForShowButtons.Kill();
+    _rewardTween.Kill();
+    _piggyBankTween.Kill();
+    if (!IsQuitting()) OnClosed();
+}
+
+void CheckPointPanel::ShowButtons(bool isShown) {
+    for (const auto& button : {continueButton, get3xButton}) {
+        if (!button) continue;
+        button->SetActive(isShown);
+        if (!isShown) continue;
+        button->Transform().SetLocalScale(0.5f);
+        Tween::ScaleTo(button->Transform(), 1, 0.5f).Ease(Ease::OutBack);
+    }
+}
+
+void CheckPointPanel::SetBadgeText(int number) { badgeText->SetText(std::to_string(number)); }
+
+void CheckPointPanel::SetRewardValue(int value) {
+    _rewardAmount = value;
+    _rewardTween = CountUp(rewardAmountText, rewardTargetIcon, value);
+}
+
+void CheckPointPanel::SetPiggyBankRewardValue(int value) {
+    if (!piggyBankRewardAmountText) return;
+    if (Remote().PiggyBankActive && GetSetPlayerDataValues::IsPiggyBankFull()) {
+        piggyBankRewardAmountText->SetText("FULL");
+        return;
+    }
+    _piggyBankRewardAmount = value;
+    _piggyBankTween = CountUp(piggyBankRewardAmountText, piggyBankTargetIcon, value);
+}
+
+Tween CheckPointPanel::CountUp(Ref<Label> label, Ref<GameObject> icon, int amount) {
+    label->SetText("+0");
+    auto show = [label](float value) {
+        if (label) label->SetText("+" + std::to_string(static_cast<int>(value)));
+    };
+    return Tween::Value(0, static_cast<float>(amount), 0.75f, show).Delay(0.75f).OnStart([icon] {
+        if (icon) Tween::ShakeScale(icon->Transform(), 0.1f, 0.2f, 2).Loops(4);
+    });
+}
+
+void CheckPointPanel::OnClickClaimButton() { Pay(_rewardAmount, "check_point", 1); }
+
+void CheckPointPanel::GiveMultipliedReward() {
+    int multiplier = Remote().CheckPointRewardMultiplier;
+    Pay(_rewardAmount * multiplier, "check_point_multiplied", multiplier);
+}
+
+void CheckPointPanel::Pay(int amount, const char* purchaseName, int piggyBankMultiplier) {
+    if (_isPaid) return;
+    _isPaid = true;
+    // Time for the coins to fly. The reward stays borrowed until it is paid, so that it can't be lost in between.
+    Tween::DelayedCall(0.8f, [this, amount, purchaseName, piggyBankMultiplier] {
+        GlobalVariables::CurrentLevelData->SetBorrowedMoneyFromUser(0);
+        GlobalVariables::GameData->SetPiggyBankBorrowedMoney(0);
+        Report(amount, purchaseName);
+        MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(amount));
+        GivePiggyBankMoney(piggyBankMultiplier);
+        TableController* table = TableManager::Instance()->GetCurrentActiveTable();
+        if (table && amount > _rewardAmount)
+            table->GetSlotController()->AdaptiveIncreaseSecondSlotPrice(static_cast<float>(amount - _rewardAmount));
+        OnClickCloseButton();
+        Raise(EventTypes::LEVELUP_PANEL_CLOSED);
+    }).BelongsTo(*this);
+}
+
+void CheckPointPanel::GivePiggyBankMoney(int multiplier) {
+    if (!Remote().PiggyBankActive || GetSetPlayerDataValues::IsPiggyBankFull()) return;
+    GameData& save = *GlobalVariables::GameData;
+    int before = save.PiggyBankMoneyAmount;
+    int added = Clamp(multiplier * _piggyBankRewardAmount, 0, Remote().PiggyBankMoneyLimit - before);
+    if (added <= 0) return;
+    save.PiggyBankMoneyAmount = before + added;
+    Raise(EventTypesPiggyBank::PiggyBankMoneyChange, PiggyBankMoneyAddEventParameters{before, added});
+    if (GetSetPlayerDataValues::IsPiggyBankFull()) Raise(EventTypesPiggyBank::PiggyBankCompleted);
+}
+
+void CheckPointPanel::OnClosed() {
+    // What comes next waits a moment, except for the explanation of a new kind of coin.
+    float delay = HasNewSpecialCoin() ? 0 : 1.5f;
+    Tween::DelayedCall(delay, [this] {
+        if (IsQuitting()) return;
+        RemoveOffer();
+        Announce(UIActivation::Closed);
+    }).BelongsTo(*this);
+}
+
+bool CheckPointPanel::HasNewSpecialCoin() {
+    if (!Remote().IngameElementDeal) return false;
+    int stage = GetSetPlayerDataValues::GetCheckPointRealStage();
+    auto begins = [stage](auto* controller) { return controller && controller->GetActivationStage() == stage; };
+    return begins(IcedCoinActivationController::Instance()) || begins(StickedCoinActivationController::Instance()) ||
+           begins(HiddenCoinActivationController::Instance()) || begins(RainbowCoinActivationController::Instance());
+}
+
+}  // namespace game

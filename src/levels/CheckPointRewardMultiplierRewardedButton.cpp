@@ -1,0 +1,66 @@
+#include "levels/CheckPointRewardMultiplierRewardedButton.h"
+
+#include <stdexcept>
+
+#include "ads/AdsController.h"
+#include "ads/AdsManager.h"
+#include "analytics/EconomyRecord.h"
+#include "core/GameStateManager.h"
+#include "core/GetSetPlayerDataValues.h"
+#include "core/events/GameEvents.h"
+#include "engine/ui/Label.h"
+#include "remoteconfig/RemoteConfigData.h"
+
+namespace game {
+
+void CheckPointRewardMultiplierRewardedButton::OnEnabled() {
+    const auto& remote = *GlobalVariables::FirebaseRemoteConfigData;
+    _bounceTween = Tween::ScaleTo(Transform(), 1.075f, 0.75f).Loops(-1, true);
+    MultipleText->SetText("x" + std::to_string(remote.CheckPointRewardMultiplier));
+    if (piggyIcon) piggyIcon->SetActive(remote.PiggyBankActive);
+}
+
+void CheckPointRewardMultiplierRewardedButton::OnDisabled() {
+    _bounceTween.Kill();
+    Transform().SetLocalScale(1);
+}
+
+void CheckPointRewardMultiplierRewardedButton::OnRewardedButtonClicked() {
+    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) HandleRewardClickWithRVAd();
+}
+
+void CheckPointRewardMultiplierRewardedButton::HandleRewardClickWithRVAd() {
+    SendRewardedPreEvent();
+    CheckAndSendRewardedNotReadyEvent();
+    if (!AdsManager::Instance()->IsAdsReady(AdsManager::AdsTypes::REWARD)) {
+        if (GlobalVariables::FirebaseRemoteConfigData->RentAndShuffleWithoutRV) OnRewardedCompleteAction();
+        return;
+    }
+    Ref<CheckPointRewardMultiplierRewardedButton> self = this;
+    AdsController::Instance()->ShowRewardedVideo(
+        RewardedPlacementName,
+        [self] {
+            if (self) self->OnRewardedCompleted();
+        },
+        [self] {
+            if (self) self->OnRewardedClosed();
+        },
+        std::make_shared<MProductData>(MoneyRecord(ProcessType::Earned, 0)));
+}
+
+void CheckPointRewardMultiplierRewardedButton::HandleRewardClickWithFree() {
+    throw std::logic_error("this reward is never free");
+}
+
+void CheckPointRewardMultiplierRewardedButton::OnRewardedCompleted() {
+    isRewardedCompleted = true;
+    SendRewardedEvent();
+    OnRewardedCompleteAction();
+}
+
+void CheckPointRewardMultiplierRewardedButton::SendRewardedEvent() {
+    AdsController::Instance()->RewardType = AdsController::RewardTypes::COINOPEN3XREWARD;
+    Raise(EventTypes::REWARDED_AD_RECEIVED, RewardedAdReceivedEventParameters{"COINOPEN3XREWARD", GetSetPlayerDataValues::GetRV_Count()});
+}
+
+}  // namespace game

@@ -1,0 +1,39 @@
+#include "levels/CoinGroups.h"
+
+#include <algorithm>
+
+#include "board/CoinBase.h"
+#include "board/SlotBase.h"
+#include "board/SlotController.h"
+#include "board/SlotSystem.h"
+#include "core/GlobalVariables.h"
+
+namespace game {
+
+std::vector<CoinList> FindCoinGroups(SlotController& controller, int slotIndex, CoinUsageType kind) {
+    SlotBase* slot = controller.SlotSystems.at(slotIndex)->GetCurrentActiveSlot();
+    auto* points = dynamic_cast<IPointsInSlot*>(slot);
+    if (!points) return {};
+    std::vector<CoinList> groups;
+    for (const Ref<CoinBase>& coin : points->GetAllSpesificCoins(kind)) {
+        auto group = std::ranges::find_if(groups, [&](const CoinList& coins) { return coins.front()->guiid == coin->guiid; });
+        (group == groups.end() ? groups.emplace_back() : *group).push_back(coin);
+    }
+    return groups;
+}
+
+void RemoveGoneCoins(CoinList& group) {
+    std::erase_if(group, [](const Ref<CoinBase>& coin) { return !coin || !coin->MemberOfSlotPlacePoint; });
+}
+
+vec3 PlaceAboveGroup(const CoinList& group) {
+    constexpr float kHeight = 0.6f;
+    vec3 top = group.back()->Transform().Position();
+    float depth = 0;
+    for (const Ref<CoinBase>& coin : group) depth += coin->Transform().Position().z;
+    return {top.x, top.y + kHeight, depth / static_cast<float>(group.size())};
+}
+
+float DecorationDelay() { return 2 * GlobalVariables::CoinMovementTimeWithoutTransition; }
+
+}  // namespace game
