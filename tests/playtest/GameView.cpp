@@ -1,0 +1,143 @@
+#include "playtest/GameView.h"
+
+#include "board/SlotController.h"
+#include "board/SlotOpened.h"
+#include "board/SlotRentable.h"
+#include "board/SlotSystem.h"
+#include "board/TableManager.h"
+#include "core/GameManager.h"
+#include "core/GameStateManager.h"
+#include "core/GetSetPlayerDataValues.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Screen.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Graphic.h"
+#include "flow/GamePlayManager.h"
+#include "flow/HeartController.h"
+#include "levels/SpawnPlacedCoinsOnTable.h"
+#include "ui/CanvasPanelBase.h"
+
+namespace playtest::view {
+
+using namespace game;
+using nlohmann::json;
+
+namespace {
+
+Steps settingBoard;
+
+std::string Name(auto value) {
+    return std::string(EnumName(value));
+}
+
+json SlotState(const SlotSystem& slot) {
+    json coins = json::array(), kinds = json::array();
+    SlotBase* variant = slot.GetCurrentActiveSlot();
+    if (auto* points = variant ? variant->As<IPointsInSlot>() : nullptr)
+        for (const Ref<CoinBase>& coin : points->GetAllAttachedCoins()) {
+            coins.push_back(coin->GetCoinIndex());
+            kinds.push_back(Name(coin->GetCoinUsageType()));
+        }
+    return {{"type", Name(slot.GetSlotType())}, {"coins", coins}, {"kinds", kinds}};
+}
+
+/// The panel in front, found by who would take a tap anywhere on the screen's middle line.
+CanvasPanelBase* OpenPanel() {
+    for (float height : {0.5f, 0.4f, 0.6f, 0.3f, 0.7f})
+        if (Graphic* top = Canvas::TopmostRaycastTarget(Screen::Size() * vec2(0.5f, height)))
+            if (auto* panel = top->Object().GetInParent<CanvasPanelBase>()) return panel;
+    return nullptr;
+}
+
+void AddButton(json& buttons, const char* key, const char* objectName) {
+    if (const Button* button = Button::FindShown(objectName)) buttons[key] = button->IsInteractable();
+}
+
+StepSequence FillSlots(Ref<SlotController> slots) {
+    co_await GamePlayManager::Instance()->spawnPlacedCoinsOnTable->COR_SpawnPlacedCoins(slots);
+    slots->FetchSaveableSlotsList();
+    slots->ReSetAllSlotsIsMergeable();
+    slots->HasAnyMergeableSlotSystems();
+}
+
+}  // namespace
+
+json State() {
+    json state = json::object();
+    if (auto* states = GameStateManager::Instance()) state["gameState"] = Name(states->GetCurrentGameState());
+    if (GlobalVariables::GameData && GlobalVariables::CurrentLevelData) {
+        state["table"] = GetSetPlayerDataValues::GetCurrentTableNumber();
+        state["money"] = GetSetPlayerDataValues::GetMoney();
+        state["lastOpened"] = GetSetPlayerDataValues::GetLastOpenedCoinNumber();
+        state["target"] = GetSetPlayerDataValues::GetCurrentTargetNumber();
+    }
+    if (auto* hearts = HeartController::Instance()) state["hearts"] = hearts->currentHeartAmount;
+    if (auto* slots = TableManager::GetSlotsInPlay()) {
+        state["slots"] = json::array();
+        for (const Ref<SlotSystem>& slot : slots->SlotSystems)
+            if (slot) state["slots"].push_back(SlotState(*slot));
+    }
+    state["popup"] = nullptr;
+    if (auto* panel = OpenPanel()) state["popup"] = panel->Object().Name();
+    state["buttons"] = json::object();
+    AddButton(state["buttons"], "deal", "DealButton");
+    AddButton(state["buttons"], "merge", "MergeButton");
+    return state;
+}
+
+bool TakesTaps(bool isTableBuilt) {
+    if (Scenes::ActiveIndex() != GameManager::GameScene) return false;
+    if (const auto* panel = OpenPanel()) return panel->Object().GetInChildren<Button>() != nullptr;
+    auto* states = GameStateManager::Instance();
+    if (states && states->CheckGameState(GameStates::MAIN_MENU)) {
+        const Button* play = Button::FindShown("PlayButton");
+        return play && IsReachable(*play);
+    }
+    auto slot = SlotPoint(0);
+    return isTableBuilt && slot && !IsCovered(*slot);
+}
+
+std::optional<vec2> SlotPoint(int index) {
+    auto* slots = TableManager::GetSlotsInPlay();
+    auto* camera = Camera::Main();
+    if (!slots || !camera || index < 0 || index >= static_cast<int>(slots->SlotSystems.size())) return std::nullopt;
+    const Ref<SlotSystem>& slot = slots->SlotSystems[static_cast<std::size_t>(index)];
+    if (!slot) return std::nullopt;
+    return vec2(camera->WorldToScreen(slot->Transform().Position()));
+}
+
+bool IsCovered(vec2 point) {
+    return Canvas::PointerIsOverUI(point);
+}
+
+bool IsReachable(const Button& button) {
+    Graphic* top = Canvas::TopmostRaycastTarget(button.ScreenPoint());
+    return top && top->Object().GetInParent<Button>() == &button;
+}
+
+void SetBoard(const std::vector<std::vector<int>>& coins) {
+    auto* slots = TableManager::GetSlotsInPlay();
+    if (!slots || !GlobalVariables::CurrentLevelData) throw std::logic_error("there is no table");
+    auto next = coins.begin();
+    for (std::size_t i = 0; i < slots->SlotSystems.size(); ++i) {
+        SlotSystem& slot = *slots->SlotSystems[i];
+        if (auto* variant = slot.GetCurrentActiveSlot())
+            if (auto* filled = variant->As<IMerge>()) filled->DestroyAllAttachedCoins();
+        if (slot.GetSlotType() != SlotType::SlotOpened) continue;
+        SlotVirtual& record = GlobalVariables::CurrentLevelData->Slots.at(i);
+        record.PlacedCoinIndexes = next == coins.end() ? std::vector<int>() : *next++;
+        record.CoinUsageTypes.assign(record.PlacedCoinIndexes.size(), CoinUsageType::InGameCoin);
+        record.GUIDList.assign(record.PlacedCoinIndexes.size(), "Null");
+        record.BombCoinMoveCounts.clear();
+        record.IcedCoinMoveCounts.clear();
+    }
+    if (next != coins.end()) throw std::invalid_argument("there are fewer opened slots than that");
+    settingBoard = slots->StartSteps(FillSlots(slots));
+}
+
+bool IsSettingBoard() {
+    return settingBoard.IsRunning();
+}
+
+}  // namespace playtest::view

@@ -1,0 +1,32 @@
+#pragma once
+
+#include <nlohmann/json.hpp>
+#include <optional>
+#include <vector>
+
+#include "engine/Pose.h"
+
+namespace engine {
+class Button;
+}
+
+/// What a player sees of the running game, and where he can touch it. Points are pixels from the lower left corner.
+namespace playtest::view {
+
+nlohmann::json State();
+/// Whether the home page, a built table or a panel takes taps.
+bool TakesTaps(bool isTableBuilt);
+
+/// None when there is no such slot on the table.
+std::optional<engine::vec2> SlotPoint(int index);
+/// Whether a piece of the user interface would take a tap there.
+bool IsCovered(engine::vec2 point);
+/// Whether a tap on the button's middle reaches it.
+bool IsReachable(const engine::Button& button);
+
+/// Puts plain coins into the opened slots, in index order and from bottom to top, as a loaded game has them. Wait until it
+/// has ended.
+void SetBoard(const std::vector<std::vector<int>>& slots);
+bool IsSettingBoard();
+
+}  // namespace playtest::view
