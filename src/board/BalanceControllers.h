@@ -1,13 +1,17 @@
 #pragma once
 
+#include <map>
+
 #include "board/CoinBalances.h"
 
 namespace game {
 
-/// Holds the tables of one balance for all buckets and the one in use; lives as long as the application. `Family` is the
-/// name of its file in `assets/balances/`.
-template <class RowType, char Family>
-class BalanceController : public Singleton<BalanceController<RowType, Family>> {
+enum class BalanceKind { HiddenCoins, IcedCoins, RainbowCoins, StickedCoins, ElementLimiter };
+
+/// Holds the tables of one balance for all buckets, read from the file of its name in `assets/balances/`, and the one in
+/// use. It lives as long as the application.
+template <class RowType, BalanceKind Kind>
+class BalanceController : public Singleton<BalanceController<RowType, Kind>> {
 public:
     using Row = RowType;
     BalanceTable<Row> BalanceSCO;
@@ -24,10 +28,10 @@ private:
     std::map<int, BalanceTable<Row>> _tables;
 };
 
-using HiddenCoinBalanceController = BalanceController<HiddenCoinBalance, 'H'>;
-using IcedCoinBalanceController = BalanceController<IcedCoinBalance, 'I'>;
-using RainbowCoinBalanceController = BalanceController<RainbowCoinBalance, 'R'>;
-using StickedCoinBalanceController = BalanceController<StickedCoinBalance, 'S'>;
-using IngameElementLimiterController = BalanceController<LimiterBalance, 'L'>;
+using HiddenCoinBalanceController = BalanceController<HiddenCoinBalance, BalanceKind::HiddenCoins>;
+using IcedCoinBalanceController = BalanceController<IcedCoinBalance, BalanceKind::IcedCoins>;
+using RainbowCoinBalanceController = BalanceController<RainbowCoinBalance, BalanceKind::RainbowCoins>;
+using StickedCoinBalanceController = BalanceController<StickedCoinBalance, BalanceKind::StickedCoins>;
+using IngameElementLimiterController = BalanceController<LimiterBalance, BalanceKind::ElementLimiter>;
 
 }  // namespace game

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <map>
-#include <string>
 #include <vector>
 
 #include "core/Enumerations.h"
@@ -45,20 +43,17 @@ struct StickedCoinBalanceWrapper { std::vector<StickedCoinBalance> StickedCoinBa
 struct IngameElementLimiterWrapper { std::vector<LimiterBalance> LimiterBalanceList;    FIELDS(LimiterBalanceList) };
 
 /// Rows by checkpoint stage. Stages beyond the last row go round in the tail of the checkpoint list; a stage without a row
-/// reads the last one.
+/// reads the last one. There is at least one row.
 template <class Row>
 struct BalanceTable {
-    std::string Name;
     std::vector<Row> CoinBalanceList;
 
     const Row& GetCoinBalance(int stage) const;
+    const Row& GetCoinBalance(int stage, int loopStart) const;
     /// The stage of the first row that deals the kind at all; 0 when none does.
     int GetFirstActivationRealStage() const;
     /// Rows of a known stage are replaced, others are added.
     void Merge(const std::vector<Row>& rows);
 };
-
-/// Beyond `rowCount` rows a stage goes round behind the loop's start.
-int WrapBalanceStage(int stage, int rowCount, int loopStart);
 
 }  // namespace game

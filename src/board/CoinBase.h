@@ -1,7 +1,6 @@
 #pragma once
 
 #include <string>
-#include <vector>
 
 #include "board/SlotInterfaces.h"
 #include "core/Engine.h"
@@ -33,8 +32,6 @@ public:
     /// While the transfer flies the coin: lowering a held group then leaves it alone.
     bool isMoving = false;
     Ref<game::CoinMovement> CoinMovement;
-    /// The look variants: value v shows entry v, going round.
-    std::vector<Ref<MeshRenderer>> meshRenderers;
     Tween PickupTween;
 
     SlotPlacePoint* GetMemberOfSlotPlacePoint() const { return MemberOfSlotPlacePoint.Get(); }
@@ -79,19 +76,20 @@ public:
     void OnInstantiate() override {}
     void OnDestroyItem() override {}
 
-    void OnCreated() override;
-    void OnDestroyed() override;
+    void OnCreated() override { Bind(); }
 
 protected:
+    /// Shows the value's colour and number.
     void ShowValue(int value);
-    /// Shows the first look without a number.
     void ShowPlain(const CoinMaterial& material);
+    /// Decorations that leave the table with the coin.
+    virtual void DropDecorations() {}
 
 private:
+    void Bind();
     Tween Pop(float delay);
 
-    Tween _scaleToNormalTween, _moveToZeroPointTween, _spawnInSlotSequenceTween, _vanishTween;
-    Tween _destroyCoinLevelEndSequence;
+    Tween _scaleToNormalTween, _moveToZeroPointTween, _spawnInSlotSequenceTween;
 };
 
 }  // namespace game

@@ -19,7 +19,7 @@ public:
     virtual void DeleteAttachedQuestionMark() = 0;
     virtual QuestionMark* GetAttachedQuestionMark() const = 0;
     virtual void SetAttachedQuestionMark(QuestionMark* questionMark) = 0;
-    virtual void SetHiddenMaterial(int value) = 0;
+    virtual void SetHiddenCoinMaterial(int value) = 0;
 };
 
 class IRainbowCoin {
@@ -90,8 +90,11 @@ public:
     bool HasAttachedQuestionMark() const override { return bool(_questionMark); }
     void DeleteAttachedQuestionMark() override;
     QuestionMark* GetAttachedQuestionMark() const override { return _questionMark.Get(); }
-    void SetAttachedQuestionMark(QuestionMark* questionMark) override { _questionMark = questionMark; }
-    void SetHiddenMaterial(int value) override;
+    void SetAttachedQuestionMark(QuestionMark* questionMark) override;
+    void SetHiddenCoinMaterial(int value) override;
+
+protected:
+    void DropDecorations() override { DeleteAttachedQuestionMark(); }
 
 private:
     Ref<QuestionMark> _questionMark;
@@ -112,7 +115,7 @@ public:
     bool HasAttachedBombCoinIcon() const override { return bool(_bomb); }
     void DeleteAttachedBombCoinIcon() override { _bomb = nullptr; }
     BombController* GetAttachedBombIcon() const override { return _bomb.Get(); }
-    void SetAttachedBombIcon(BombController* bombIcon) override { _bomb = bombIcon; }
+    void SetAttachedBombIcon(BombController* bombIcon) override;
 
 private:
     Ref<BombController> _bomb;
@@ -125,7 +128,7 @@ public:
     bool HasAttachedLockedCoinIcon() const override { return bool(_lock); }
     void DeleteAttachedLockedCoinIcon() override { _lock = nullptr; }
     LockController* GetAttachedLockedIcon() const override { return _lock.Get(); }
-    void SetAttachedLockedIcon(LockController* lockIcon) override { _lock = lockIcon; }
+    void SetAttachedLockedIcon(LockController* lockIcon) override;
 
 private:
     Ref<LockController> _lock;
@@ -135,12 +138,10 @@ class CoinKey final : public CoinBase, public ICoinKey {
 public:
     CoinKey() : CoinBase(CoinUsageType::KeyCoin) {}
     void SetAllValuesOfCoin(int value) override;
-    void SetTargetLock(LockController* targetLock) override { _lock = targetLock; }
+    void SetTargetLock(LockController* targetLock) override;
     LockController* GetTargetLock() const override;
     StepSequence MoveToTargetLock(Ref<SlotBase> from, Ref<SlotBase> to, Ref<LockController> targetLock, float time) override;
     void SetKeyMaterial(const CoinMaterial* material) override;
-
-    Ref<MeshRenderer> keyMeshRenderer;
 
 private:
     Ref<LockController> _lock;
@@ -166,8 +167,11 @@ public:
     void SetAllValuesOfCoin(int value) override { ShowValue(value); }
     StickRopeController* GetAttachedRope() const override { return _rope.Get(); }
     bool HasAttachedRope() const override { return bool(_rope); }
-    void SetAttachedRope(StickRopeController* rope) override { _rope = rope; }
+    void SetAttachedRope(StickRopeController* rope) override;
     void DeleteAttachedRope() override;
+
+protected:
+    void DropDecorations() override { DeleteAttachedRope(); }
 
 private:
     Ref<StickRopeController> _rope;

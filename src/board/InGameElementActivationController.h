@@ -40,14 +40,4 @@ using IcedCoinActivationController = ActivationController<CoinUsageType::IcedCoi
 using RainbowCoinActivationController = ActivationController<CoinUsageType::Rainbow>;
 using StickedCoinActivationController = ActivationController<CoinUsageType::StickedCoin>;
 
-/// The chance that a deal tries special groups at all.
-class InGameElementsController : public Singleton<InGameElementsController> {
-public:
-    void SetInGameElementDealPercent(float value);
-    float GetIngameElementDealPercent() const { return ingameElementDealPercent; }
-    float ingameElementDealPercent = 60;
-
-    void OnCreated() override;
-};
-
 }  // namespace game

@@ -2,6 +2,10 @@
 
 #include "core/Engine.h"
 
+namespace engine {
+class CanvasGroup;
+}
+
 namespace game {
 
 struct HasMergeableSlotParemeters;
@@ -11,6 +15,8 @@ class MergeButton : public Component {
 public:
     /// Seconds before the hint.
     float timer = 5;
+    Ref<CanvasGroup> mergeCanvasGroup;
+    Ref<CanvasGroup> mergeButtonTextCanvasGroup;
     Ref<GameObject> tutorialHandParentCanvas;
     Ref<GameObject> tutorialTransparentBackgroundImage;
 

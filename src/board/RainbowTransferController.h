@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 #include "board/CoinBase.h"
 
 namespace game {
@@ -12,12 +10,12 @@ class SlotBase;
 class RainbowTransferController : public Component {
 public:
     /// After a completed move of `group` onto `places` of the slot `to`.
-    StepSequence CheckRainbowCoins(CoinList group, std::vector<Ref<SlotPlacePoint>> places, Ref<SlotBase> from, Ref<SlotBase> to);
+    StepSequence CheckRainbowCoins(CoinList group, PointList places, Ref<SlotBase> from, Ref<SlotBase> to);
 
 private:
-    StepSequence CheckAndDestroyRainbowCoins(Ref<SlotBase> to, CoinList arrived, int budget);
-    StepSequence DestroyAndSpawnCoins(CoinList coins, Ref<SlotBase> to, int value, int count);
-    void Announce(SlotBase* to);
+    /// Rainbow coins right below a group that arrived take its value, one after the other.
+    StepSequence ConvertBelow(Ref<SlotBase> to, CoinList arrived, int budget);
+    StepSequence ConvertGroup(CoinList coins, Ref<SlotBase> to, int value);
 };
 
 }  // namespace game

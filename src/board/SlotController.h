@@ -37,7 +37,7 @@ public:
     void MergeAllMergeableSlots();
 
     SlotRentable* GetRentedSlot() const { return rentedSlot.Get(); }
-    void SetRentedSlot(SlotRentable* slot) { rentedSlot = slot; }
+    void SetRentedSlot(SlotRentable* slot);
     SlotSystem* GetAvailableRentableSlot() const;
     /// Offers the next rentable slot, unless there is one already.
     void ShowAvailableRentableSlotEvent();
@@ -95,11 +95,18 @@ public:
 
 private:
     void CheckMergeable() { HasAnyMergeableSlotSystems(); }
+    void LevelInitializationComplete();
     void OnRentSlotThrown();
-    void ThrowOutCoinsFromRentSlot(SlotOpened* target);
+    bool IsNormalTable() const;
+    static void PayMergeLater();
+    SlotOpened* ThrowOutCoinsFromRentSlot(SlotOpened& target);
+    void LockNextSlot(int openedIndex);
+    StepSequence LockRentableSlot(Ref<SlotSystem> slot);
     bool DeleteCoinsOfValue(SlotBase* slot, int value);
-    void LockRentableSlot(Ref<SlotSystem> slot);
     SlotSystem* FirstOfType(SlotType type) const;
+    /// Visits the current variants that offer an interface.
+    template <class Interface, class Visit>
+    void ForEach(Visit visit) const;
 };
 
 /// What happens to the slots behind one that was bought.

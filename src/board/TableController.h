@@ -3,6 +3,10 @@
 #include "core/Engine.h"
 #include "core/Enumerations.h"
 
+namespace engine {
+class MeshRenderer;
+}
+
 namespace game {
 
 class NextTableBoardTargetUI;
@@ -20,7 +24,7 @@ public:
     /// The table top in its two sizes; one is shown.
     Ref<GameObject> TableFor15Slot, TableFor10Slot;
     Ref<game::NextTableBoardTargetUI> NextTableBoardTargetUI;
-    Ref<GameObject> background;
+    Ref<MeshRenderer> backgroundSpriteRenderer;
 
     SlotController* GetSlotController() const { return slotController.Get(); }
     GamePlayType GetGamePlayType() const { return gamePlayType; }

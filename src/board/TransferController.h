@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 #include "board/CoinBase.h"
 
 namespace game {
@@ -23,8 +21,8 @@ public:
     bool CanTransfer(SlotBase* from, SlotBase* to);
     void StartTransfer(SlotBase* from, SlotBase* to);
     /// The coins lie on their new places when this returns, though they still fly.
-    void Transfer(CoinList group, std::vector<Ref<SlotPlacePoint>> places, SlotBase* from, SlotBase* to);
-    StepSequence CoinsTransfering(CoinMovementType movementType, CoinList group, std::vector<Ref<SlotPlacePoint>> places,
+    void Transfer(CoinList group, PointList places, SlotBase* from, SlotBase* to);
+    StepSequence CoinsTransfering(CoinMovementType movementType, CoinList group, PointList places,
                                   float additionalDuration, FlipType flipType, Ref<SlotBase> from, Ref<SlotBase> to);
     /// The hop and flip of a freshly spawned coin into its place.
     Tween MoveSpawnedCoin(SlotSystem* slotSystem, CoinBase* coin);
@@ -37,7 +35,8 @@ public:
 private:
     StepSequence PlaceCoinToTarget(Ref<CoinBase> coin, Ref<SlotPlacePoint> place, float additionalDuration, FlipType flipType,
                                    float delay);
-    void CarryDecorations(CoinBase* first, SlotBase* from, SlotBase* to);
+    /// Bombs and ice covers go with their coins.
+    static void CarryDecorations(CoinBase* first, SlotBase* from, SlotBase* to);
 };
 
 }  // namespace game

@@ -1,11 +1,12 @@
 #pragma once
 
-#include <vector>
+#include <initializer_list>
 
 #include "core/Engine.h"
 
 namespace game {
 
+enum class TutorialSectionType;
 class SlotBase;
 class SlotController;
 struct CancelHoldEventParameters;
@@ -38,6 +39,8 @@ public:
     void HandleShuffleButton();
     void CheckEmptySlotCountOpenedAndRentable();
 
+    void ActivateTutorialHandForFirstLockedSlot(bool isShown, float delay, std::initializer_list<TutorialSectionType> sections);
+
     bool HasAmountMoney(float value) const;
     bool CanOpenFirstLockedSlot() const;
     bool DiscountCondition() const;
@@ -60,25 +63,22 @@ public:
 private:
     template <class Visit>
     void ForEachSubscription(Visit visit);
-    void RefreshAfterMove();
     void RefreshAfterDeal();
-    void OnHasMergeableSlot(const HasMergeableSlotParemeters& report);
-    void OnMerge();
-    void OnDeal();
+    void RefreshAfterMove();
     void OnTutorialChangedState();
     void LevelInitializationComplete();
     void OnTableChanged();
-    void OnLockOpened();
-    void OnCancelHold(const CancelHoldEventParameters& hold);
-    void OnRainbowCoinsConverted();
-    void OnNMMConditionsWhileCheckpointCheck();
+    void OnHasMergeableSlot(const HasMergeableSlotParemeters& report);
+    void RetestMerges();
     void OnHammerEnded();
     void OnChallengeLevelOpened();
     void OnCalendarCustomEvent(const CustomEventsParameters& event);
-    void OnShuffleBoosterEnded();
-    void RetestMerges();
+    void OnCancelHold(const CancelHoldEventParameters& hold);
+    /// Removes the coins of one value from one slot, so that a nearly full board can be played on.
     void RelieveBoard();
-    void ShowHandOnFirstLockedSlot(bool isShown);
+    void RelieveFullBoard();
+
+    bool _countsElements = false;
 };
 
 }  // namespace game

@@ -1,10 +1,10 @@
 #pragma once
 
+#include <vector>
+
 #include "core/Engine.h"
 
 namespace game {
-
-class SlotLocked;
 
 /// The game's money. It belongs to the level record, so it is saved with it.
 class MoneyManager : public Singleton<MoneyManager> {

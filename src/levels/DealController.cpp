@@ -5,6 +5,7 @@
 
 #include "board/BalanceControllers.h"
 #include "board/InGameElementActivationController.h"
+#include "board/InGameElementsController.h"
 #include "board/SlotController.h"
 #include "board/SlotOpened.h"
 #include "board/SlotSystem.h"

@@ -15,7 +15,7 @@ IHiddenCoin& AsHidden(const Ref<CoinBase>& coin) { return dynamic_cast<IHiddenCo
 
 void Decorate(const CoinList& group, int number) {
     // Neighbouring groups get different faces.
-    for (const auto& coin : group) AsHidden(coin).SetHiddenMaterial(number % 2);
+    for (const auto& coin : group) AsHidden(coin).SetHiddenCoinMaterial(number % 2);
     if (std::ranges::any_of(group, [](const auto& coin) { return AsHidden(coin).HasAttachedQuestionMark(); })) return;
     GameObject& object = CreateQuestionMark();
     object.Transform().SetPosition(PlaceAboveGroup(group) + vec3(0, 0, 0.25f));

@@ -26,6 +26,10 @@ public:
     bool IsTutorialCompleted() const { return IsCurrentStateValid({TutorialSectionType::TutorialSectionComplete}); }
     /// Whether the player is being made to open a slot.
     bool IsOpenSlot6ForcedActive() const { return false; }
+    /// The slot that the active step asks the player to tap; -1 when it asks for none.
+    int GetActiveSlotIndex() const { return -1; }
+    /// Whether the player has still to open the slot that the finished tutorial pointed at.
+    bool IsWaitingForSlotOpening() const { return false; }
 };
 
 }  // namespace game

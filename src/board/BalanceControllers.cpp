@@ -1,0 +1,31 @@
+#include "board/BalanceControllers.h"
+
+#include "engine/AssetPaths.h"
+#include "engine/Files.h"
+#include "engine/RecordJson.h"
+
+namespace game {
+
+template <class RowType, BalanceKind Kind>
+void BalanceController<RowType, Kind>::OnCreated() {
+    this->Object().KeepAcrossScenes();
+    const std::string path = std::string(ASSETS_DIR) + "/balances/" + std::string(EnumName(Kind)) + ".json";
+    const auto text = ReadFile(path);
+    if (!text) throw std::runtime_error("missing " + path);
+    for (auto& [bucket, rows] : FromJson<std::map<int, std::vector<Row>>>(Json::parse(*text))) _tables[bucket] = {std::move(rows)};
+    SetBalanceSCO(0);
+}
+
+template <class RowType, BalanceKind Kind>
+void BalanceController<RowType, Kind>::SetBalanceSCO(int bucket) {
+    if (auto found = _tables.find(bucket); found != _tables.end()) BalanceSCO = found->second;
+    Log(LogKind::Info, std::string(EnumName(Kind)) + " balance for bucket " + std::to_string(bucket));
+}
+
+template class BalanceController<HiddenCoinBalance, BalanceKind::HiddenCoins>;
+template class BalanceController<IcedCoinBalance, BalanceKind::IcedCoins>;
+template class BalanceController<RainbowCoinBalance, BalanceKind::RainbowCoins>;
+template class BalanceController<StickedCoinBalance, BalanceKind::StickedCoins>;
+template class BalanceController<LimiterBalance, BalanceKind::ElementLimiter>;
+
+}  // namespace game
