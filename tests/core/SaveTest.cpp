@@ -1,0 +1,210 @@
+#include <gtest/gtest.h>
+#include <signal.h>
+#include <sys/wait.h>
+
+#include <fstream>
+
+#include "core/CoreScene.h"
+#include "core/DataManager.h"
+#include "core/SaveLoadController.h"
+
+namespace game {
+namespace {
+
+template <class T>
+std::string Text(const T& record) {
+    std::string json;
+    WriteJson(json, record);
+    return json;
+}
+
+GameData PlayedData() {
+    GameData data{CameraValues()};
+    data.Player.Level = 12;
+    data.Player.HammerUnLocked = true;
+    data.Player.SetCurrentLevelValuesVirtual(FullLevel());
+    data.Player.GetCurrentLevelValuesVirtual()->CurrentMoneyAmount = -12.75f;
+    data.IAPPlayerDataList.push_back({"a.product", IAPProductType::hotdeal1_pack3, StoreProductType::NonConsumable, 19.99f});
+    return data;
+}
+
+void Overwrite(const std::filesystem::path& path, std::size_t from, std::string_view bytes) {
+    std::fstream file(path, std::ios::in | std::ios::out | std::ios::binary);
+    file.seekp(static_cast<std::streamoff>(from));
+    file << bytes;
+}
+
+SaveLoadController& Start() {
+    return GameObject::Create("SaveLoadController").Add<SaveLoadController>();
+}
+
+TEST(Save, EverythingComesBack) {
+    OwnDataFolder folder;
+    GameData data = PlayedData();
+    DataManager::Save(data, "GameData");
+    EXPECT_EQ(Text(ReadGameData("GameData")), Text(data));
+}
+
+TEST(Save, BytesBehindTheContentAreIgnored) {
+    OwnDataFolder folder;
+    DataManager::Save(PlayedData(), "GameData");
+    FinishWrites();
+    std::ofstream(folder.path / "GameData.yarv", std::ios::app) << "the tail of a longer one";
+    EXPECT_EQ(ReadGameData("GameData").Player.Level, 12);
+}
+
+TEST(Save, FieldsThatAnOldSaveLacksTakeTheirOldSavesDefaults) {
+    Json old = ToJson(PlayedData());
+    for (const char* field : {"ReleaseVersion", "PiggyBankMoneyAmount"}) old.erase(field);
+    old["Settings"].erase("CameraMoveMin");
+    old["Player"].erase("CheckPointStage");
+    Json& level = old["Player"]["SlotVirtuals"]["1"];
+    level.erase("CurrentTableSlotCount");
+    level.erase("StartMoneyAmount");
+    level["Slots"][0].erase("IcedCoinMoveCounts");
+    level["AFieldOfYesterday"] = 5;
+
+    auto data = FromJson<GameData>(old);
+    EXPECT_EQ(data.ReleaseVersion, "V1.1.0_31");
+    EXPECT_EQ(data.PiggyBankMoneyAmount, 0);
+    EXPECT_EQ(data.Settings.CameraMoveMin, 0);
+    EXPECT_EQ(data.Player.CheckPointStage, 1);
+    EXPECT_EQ(data.Player.Level, 12);
+    const auto& record = *data.Player.GetCurrentLevelValuesVirtual();
+    EXPECT_EQ(record.CurrentTableSlotCount, 15);
+    EXPECT_EQ(record.StartMoneyAmount, 0);
+    EXPECT_TRUE(record.Slots[0].IcedCoinMoveCounts.empty());
+}
+
+TEST(Save, AFirstStartMakesFreshDataAndAMainFile) {
+    CoreScene scene;
+    Start();
+    EXPECT_EQ(GlobalVariables::GameData->PiggyBankMoneyAmount, 210);
+    EXPECT_EQ(GlobalVariables::GameData->Settings.CameraMoveMin, 10);
+    EXPECT_TRUE(DataManager::FileExists("GameData"));
+    EXPECT_FALSE(DataManager::FileExists("BackupGameData"));
+    EXPECT_EQ(Preferences::GetInt("TotalSessionCount"), 2);
+    EXPECT_EQ(Preferences::GetInt("OpenAppNewUser"), 1);
+}
+
+TEST(Save, DamagedOrUnplayableMainFilesGiveWayToTheBackup) {
+    using Damage = void (*)(const std::filesystem::path&);
+    const Damage damages[] = {
+        [](const std::filesystem::path& file) { Overwrite(file, 200, "???"); },
+        [](const std::filesystem::path& file) { std::filesystem::resize_file(file, 1000); },
+        [](const std::filesystem::path& file) { std::filesystem::resize_file(file, 0); },
+        [](const std::filesystem::path&) { DataManager::Save(GameSettingsData(), "GameData"); },  // no player
+        [](const std::filesystem::path&) {
+            GameData data = PlayedData();
+            data.Player.GetCurrentLevelValuesVirtual()->Slots[3].GUIDList.pop_back();
+            DataManager::Save(data, "GameData");
+        },
+    };
+    for (Damage damage : damages) {
+        CoreScene scene;
+        GameData backup = PlayedData();
+        DataManager::Save(backup, "GameData");
+        backup.Player.Level = 11;
+        DataManager::Save(backup, "BackupGameData");
+        FinishWrites();
+        damage(scene.path / "GameData.yarv");
+        Start();
+        EXPECT_EQ(GlobalVariables::GameData->Player.Level, 11);
+        EXPECT_TRUE(std::filesystem::exists(scene.path / "GameData.yarv.damaged1"));
+    }
+}
+
+TEST(Save, UnreadableFilesAreKeptWhenTheGameBeginsAnew) {
+    CoreScene scene;
+    for (const char* name : {"GameData.yarv", "BackupGameData.yarv"}) std::ofstream(scene.path / name) << "precious " << name;
+    Start();
+    EXPECT_EQ(GlobalVariables::GameData->Player.Level, 1);
+    EXPECT_EQ(ReadFile(scene.path / "GameData.yarv.damaged1"), "precious GameData.yarv");
+    EXPECT_EQ(ReadFile(scene.path / "BackupGameData.yarv.damaged1"), "precious BackupGameData.yarv");
+}
+
+TEST(Save, SavesInTurnInBothFilesAndGoesOnAfterAFailure) {
+    CoreScene scene;
+    Start();
+    GlobalVariables::CurrentLevelData = std::make_shared<LevelValuesVirtual>(FullLevel());
+    GlobalVariables::GameData->Player.Level = 2;
+    scene.Run(10.5f);
+    EXPECT_EQ(ReadGameData("BackupGameData").Player.Level, 2);
+    EXPECT_EQ(ReadGameData("GameData").Player.Level, 1);
+    EXPECT_TRUE(Preferences::Has("LastOpedenCoinNumber"));
+
+    // A folder in the way makes the second save fail.
+    std::filesystem::create_directories(scene.path / "GameData.yarv.new");
+    GlobalVariables::GameData->Player.Level = 3;
+    scene.Run(10);
+    EXPECT_EQ(ReadGameData("GameData").Player.Level, 1);
+    std::filesystem::remove(scene.path / "GameData.yarv.new");
+    GlobalVariables::GameData->Player.Level = 4;
+    scene.Run(20);
+    EXPECT_EQ(ReadGameData("BackupGameData").Player.Level, 4);
+    EXPECT_EQ(ReadGameData("GameData").Player.Level, 4);
+}
+
+TEST(Save, ATableThatIsBeingPreparedDoesNotEraseTheSavedOne) {
+    CoreScene scene;
+    auto& saves = Start();
+    GlobalVariables::CurrentLevelData = std::make_shared<LevelValuesVirtual>(FullLevel());
+    saves.SaveGameData("GameData");
+    GlobalVariables::CurrentLevelData = nullptr;
+    saves.SaveGameData("GameData");
+    EXPECT_EQ(ReadGameData("GameData").Player.GetCurrentLevelValuesVirtual()->GetSlotsCount(), 15);
+}
+
+TEST(Save, PauseSavesUnlessAFullResetIsUnderWay) {
+    CoreScene scene;
+    Start();
+    GlobalVariables::GameData->Player.Level = 7;
+    GlobalVariables::IsABReset = true;
+    scene.world.Pause(true);
+    scene.world.Pause(false);
+    GlobalVariables::IsABReset = false;
+    EXPECT_EQ(ReadGameData("GameData").Player.Level, 1);
+    scene.world.Pause(true);
+    EXPECT_EQ(ReadGameData("GameData").Player.Level, 7);
+}
+
+/// Saves again and again, telling through the pipe which saves are surely on the disk.
+[[noreturn]] void SaveUntilKilled(int pipe) {
+    GameData data = PlayedData();
+    for (int i = 1;; ++i) {
+        data.Player.Level = i;
+        Preferences::SetInt("saves", i);
+        DataManager::Save(data, "GameData");
+        if (i % 3 == 0) {
+            FinishWrites();
+            if (write(pipe, &i, sizeof i) != sizeof i) _exit(1);
+        }
+    }
+}
+
+TEST(Save, AKillAtAnyMomentLosesNothingThatWasFinished) {
+    OwnDataFolder folder;
+    DataManager::Save(PlayedData(), "GameData");
+    FinishWrites();
+    for (int round = 0; round < 40; ++round) {
+        int ends[2];
+        ASSERT_EQ(pipe(ends), 0);
+        pid_t child = fork();
+        if (child == 0) SaveUntilKilled(ends[1]);
+        close(ends[1]);
+        int finished = 0;
+        ASSERT_EQ(read(ends[0], &finished, sizeof finished), static_cast<ssize_t>(sizeof finished));
+        usleep(static_cast<useconds_t>(Random::Range(0, 8000)));
+        kill(child, SIGKILL);
+        waitpid(child, nullptr, 0);
+        while (read(ends[0], &finished, sizeof finished) > 0) {}
+        close(ends[0]);
+
+        Preferences::Reload();
+        ASSERT_GE(ReadGameData("GameData").Player.Level, finished) << "round " << round;
+        ASSERT_GE(Preferences::GetInt("saves"), finished) << "round " << round;
+    }
+}
+
+}  // namespace
+}  // namespace game
