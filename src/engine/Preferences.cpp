@@ -27,7 +27,8 @@ Values ReadStored(const std::filesystem::path& file) {
     if (!text) return {};
     try {
         Values values;
-        for (const auto& [key, value] : Json::parse(*text).items()) {
+        const Json json = Json::parse(*text);
+        for (const auto& [key, value] : json.items()) {
             if (value.is_number_integer())
                 values[key] = value.get<int>();
             else if (value.is_number())

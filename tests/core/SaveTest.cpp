@@ -194,7 +194,7 @@ TEST(Save, AKillAtAnyMomentLosesNothingThatWasFinished) {
         close(ends[1]);
         int finished = 0;
         ASSERT_EQ(read(ends[0], &finished, sizeof finished), static_cast<ssize_t>(sizeof finished));
-        usleep(static_cast<useconds_t>(Random::Range(0, 8000)));
+        usleep(static_cast<useconds_t>(round * 197));
         kill(child, SIGKILL);
         waitpid(child, nullptr, 0);
         while (read(ends[0], &finished, sizeof finished) > 0) {}
