@@ -2,20 +2,20 @@
 
 #include <string>
 
-#include "core/Engine.h"
-#include "core/Enumerations.h"
+#include "board/SlotInterfaces.h"
 
 namespace game {
 
 class CoinBase;
 class TableController;
+class WoodBase;
 
 // The 3D things of the board. Each call makes one, complete with its components, ready to be placed.
 
 /// A table with 15 slot positions (all inactive), its `SlotController` and `TableController` wired.
 TableController& CreateTable(const std::string& name, vec3 position);
 
-/// A coin of that kind, hidden from nothing: value, place and group are for the caller to set.
+/// A coin of that kind, whose value, place and group are for the caller to set.
 CoinBase& CreateCoin(CoinUsageType kind);
 
 GameObject& CreateQuestionMark();
@@ -24,5 +24,8 @@ GameObject& CreateLockIcon();
 GameObject& CreateIceCover();
 /// Null for groups that no rope fits (1 coin, or more than 10).
 GameObject* CreateRope(int coinCount);
+/// A cover over neighbouring places, below `parent`.
+WoodBase& CreateWoodCover(GameObject& parent, const PointList& places);
+GameObject& CreateWoodCrusher();
 
 }  // namespace game

@@ -3,15 +3,17 @@
 #include "core/Engine.h"
 #include "core/Enumerations.h"
 
-namespace game {
+namespace engine {
+class ParticleSystem;
+}
 
-class ParticlePlayer;
-struct ChallengeLevelCompleteEventParameters;
+namespace game {
 
 /// Flies a coin: from slot to slot, into its place, to the middle of the screen and onto the target's picture.
 class CoinMovement : public Component {
 public:
-    Ref<ParticlePlayer> moveToTargetParticle;
+    Ref<ParticleSystem> moveToTargetParticle;
+    Ref<GameObject> body;  ///< the visible part, which turns over in flight
 
     void OnDestroyed() override;
 
@@ -40,6 +42,8 @@ public:
     void MoveToChallengeTargetPoint(GameObject& target, Flight flight);
 
 private:
+    void PlayParticle();
+    StepSequence FlyToCenter(Ref<GameObject> target, Flight flight);
     StepSequence FlyToTarget(Ref<GameObject> target, Flight flight);
     StepSequence FlyToChallengeTarget(Ref<GameObject> target, Flight flight);
 

@@ -94,32 +94,21 @@ public:
     SlotCoinInfo GetOpenedSlotInfo() const;
 
 protected:
-    // The listeners of DEAL, TRANSFER_COMPLETE, MERGE and the like.
     void OnMergeTest() { IsMergeableSlot(); }
     void OnMergeCountIce() { DecreaseCounter(); }
     void OnTransferCountBombs();
     void OnCoinsExploded(const BombExplodedEventParameters& parameters);
 
-    /// The held group is put down: onto this slot, or back where it was.
+    /// Puts the held group down: onto this slot when it takes coins, else back where it was.
     void DropHeldCoins(bool takesCoins);
-    bool HasWoodenCovers() const;
-    /// Whether hidden coins in the middle end the top group; only the opened slot stops at them.
     virtual bool IsRentable() const { return false; }
+    virtual bool HasWoodenCovers() const { return false; }
 
 private:
-    StepSequence MergeSequence(float rewardCoinAmountForMerge, bool IsCombo);
-    StepSequence MergeSequenceForChallenge();
-    StepSequence GatherCoins(bool stopPickups);
-    void DeleteRopes();
-    void GiveMergeRewards(float rewardCoinAmountForMerge);
-    void SpawnBadges();
-    void SpawnCoinsAfterMerge(int spawnableCoinIndex, int coinCount);
-    void SendOpenedCoinAway(bool isUiTargetReached);
-    void RaiseMergeEvent(bool IsCombo, int coinIndex);
+    CoinList CoinsAt(uint32_t places) const;
 
     std::vector<Ref<IcedCoinMesh>> _iceCovers;
     std::vector<Ref<BombController>> _bombs;
-    Tween _lastGatheringMove;
     bool _isMerging = false;
 };
 

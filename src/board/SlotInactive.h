@@ -2,12 +2,16 @@
 
 #include "board/SlotBase.h"
 
+namespace engine {
+class WorldText;
+}
+
 namespace game {
 
 /// A place on the table that is not in play yet.
 class SlotInactive : public SlotBase {
 public:
-    Ref<Component> unlockAtText;
+    Ref<WorldText> unlockAtText;
 
     void OnSlotSave() override;
     void ClickOnSlot() override {}

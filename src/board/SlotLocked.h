@@ -7,7 +7,6 @@ namespace game {
 class SlotLockedCheckpointVersion;
 class SlotLockedDecorator;
 struct OpenedSlotsFullnessEventParameters;
-struct OpenSlotBalanceData;
 
 /// A slot that opens for money, or for free once the player has come far enough.
 class SlotLocked : public SlotBase {
@@ -54,7 +53,6 @@ private:
     void OpenSlot();
     void RefuseOpening();
     void Pay(int price);
-    void Open(LockedOpenType openType);
 
     int _unlockAtCheckpointNumber = 0;
     int _price = 0;

@@ -1,11 +1,10 @@
 #pragma once
 
 #include "board/CoinSlot.h"
-#include "core/records/LevelValuesVirtual.h"
+#include "core/records/SlotVirtual.h"
 
 namespace game {
 
-class SlotOpenedDecorator;
 class SlotWood;
 
 /// The slot in which the player plays.
@@ -13,7 +12,8 @@ class SlotOpened : public CoinSlot, public ICoinOffer, public ILockInSlot {
 public:
     Ref<game::SlotWood> SlotWood;                  ///< builds and breaks the wooden covers of this slot
     std::vector<SlotWoodData> SlotWoodList;  ///< the wooden covers, bottom first
-    Ref<Component> ExtraColliderForFreeMove;
+    Ref<Component> ExtraColliderForFreeMove;  ///< a larger tap area for while the free move is armed
+    Ref<GameObject> TutorialHandParent;
 
     void OnEnabled() override;
     void OnDisabled() override;
@@ -40,8 +40,10 @@ public:
     /// The video for the offered coins was watched: they become the player's.
     void GiveClaimedCoinRewardFrozen();
 
+protected:
+    bool HasWoodenCovers() const override { return !SlotWoodList.empty(); }
+
 private:
-    void OnExtraCoinSave() { OnSlotSave(); }
     void OnCheckKeyCoin(const TransferCompletedParameters* parameters);
     void OnCheckKeyCoinFromShuffle(const EventParameters* parameters);
     void OnKeyOpenToLock();
@@ -53,6 +55,7 @@ private:
     StepSequence ClaimOfferedCoins();
 
     std::vector<Ref<LockController>> _locks;
+    Tween _tutorialHand;
 };
 
 }  // namespace game

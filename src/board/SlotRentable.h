@@ -2,10 +2,11 @@
 
 #include "board/CoinSlot.h"
 
-namespace game {
+namespace engine {
+class WorldText;
+}
 
-class Label;
-class SlotRentableBuyButton;
+namespace game {
 
 /// A temporary extra slot: offered for rent, then open for a minute of play, then emptied into the opened slots and closed.
 class SlotRentable : public CoinSlot {
@@ -14,13 +15,10 @@ public:
     Ref<GameObject> BuyArea;
     Ref<GameObject> BuyAreaIngameBooster;
     Ref<GameObject> OpenedArea;
-    Ref<SlotRentableBuyButton> slotRentablebuyButton;
     Ref<GameObject> tutorialHandParentCanvas;
     Ref<GameObject> tutorialHandParentCanvasIngameBooster;
-    Ref<Component> CloseTimerText;
+    Ref<WorldText> CloseTimerText;
 
-    void OnCreated() override;
-    void OnEnabled() override;
     void OnDisabled() override;
     void OnFrame() override;
     void ClickOnSlot() override;
@@ -55,8 +53,6 @@ private:
     void CountDown();
     void CloseOrThrowOut();
     void Close();
-    void ShowCloseTimer();
-    void ShowHands(bool isShown);
 
     bool _hasCloseTimerStart = false;
     bool _waitingForClose = false;

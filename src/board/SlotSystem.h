@@ -5,10 +5,13 @@
 #include "core/Engine.h"
 #include "core/Enumerations.h"
 
+namespace engine {
+class ParticleSystem;
+}
+
 namespace game {
 
 class CoinOfferWithRewardedAd;
-class ParticlePlayer;
 class SlotBase;
 class SlotCompleted;
 class SlotInactive;
@@ -28,7 +31,7 @@ public:
     Ref<game::SlotRentable> SlotRentable;
     Ref<game::SlotCompleted> SlotCompleted;
     Ref<CoinOfferWithRewardedAd> attachedCoinOfferWithRewardedAd;
-    Ref<ParticlePlayer> particlePlayer;
+    Ref<ParticleSystem> particlePlayer;
 
     /// `calledFromLoad`: the table is being built, so nobody has opened or locked anything.
     void ChangeSlotType(game::SlotType type, bool playOpenSequence, bool calledFromLoad);

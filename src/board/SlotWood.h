@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "board/SlotInterfaces.h"
-#include "core/records/LevelValuesVirtual.h"
+#include "core/records/SlotVirtual.h"
 
 namespace game {
 
@@ -14,7 +14,8 @@ struct MergeEventParameters;
 /// The wooden covers over the lowest places of an opened slot. Merges near by break them, the top one first.
 class SlotWood : public Component {
 public:
-    Ref<GameObject> WoodModelsParent;
+    /// Where the crusher starts and lands, seen from a slot.
+    static constexpr vec3 kCrusherOffset{1, 0.7f, 0};
 
     void OnEnabled() override;
     void OnDisabled() override;
@@ -23,17 +24,27 @@ public:
     void CreateWoodSlots(SlotOpened& slotOpened, std::vector<SlotWoodData> slotWoodList);
     /// Brings the covers back to how an earlier list had them.
     void UpdateWoodList(SlotOpened& slotOpened, std::vector<SlotWoodData> slotWoodList);
+    /// One hit on the top cover.
+    void TakeDamage();
 
 private:
     void OnMergeWood(const MergeEventParameters* parameters);
-    void AddCover(SlotWoodData data);
-    void TakeDamage();
+    void AddCover(const SlotWoodData& data);
+    void BreakTopCover();
     void GivePlacesBack();
 
     Ref<SlotOpened> _slot;
-    PointList _places;   // free when the covers came; the covers stand on them
     PointList _covered;  // of all covers, the bottom one's first
     std::vector<Ref<WoodBase>> _covers;
+    bool _isBreaking = false;
 };
+
+/// A slot with covers, for choosing the one that a merge hits.
+struct CoveredSlot {
+    int index = 0;
+    float distance = 0;
+};
+/// The nearest one, and of equally near ones that with the lowest index; -1 for none.
+int FindCrushedSlot(const std::vector<CoveredSlot>& slots);
 
 }  // namespace game

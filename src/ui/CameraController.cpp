@@ -46,7 +46,7 @@ void CameraController::JumpSideways(float x) {
 }
 
 vec3 CameraController::WorldToScreenPoint(vec3 position) const {
-    return Object().Get<Camera>()->WorldToScreen(position);
+    return Object().GetInChildren<Camera>()->WorldToScreen(position);
 }
 
 void CameraController::PlayConfettiParticles() { StartSteps(PlayInTurn(confettiParticles)); }

@@ -12,7 +12,7 @@ namespace game {
 
 struct GameStateChangedEParams;
 
-/// The one that moves the camera, and throws the confetti in front of it. It belongs on the camera's object.
+/// The one that moves the camera, and throws the confetti in front of it. The camera is on or below its object.
 class CameraController : public Singleton<CameraController> {
 public:
     /// One after the other when a table is completed.

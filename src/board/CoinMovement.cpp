@@ -1,0 +1,145 @@
+#include "board/CoinMovement.h"
+
+#include "challenge/ChallengeModeGamePlayManager.h"
+#include "core/GlobalVariables.h"
+#include "core/ParabolicTransition.h"
+#include "core/events/FeatureEvents.h"
+#include "core/records/Target.h"
+#include "engine/render/ParticleSystem.h"
+#include "flow/MoneyVirtualController.h"
+#include "levels/TargetController.h"
+#include "levels/TargetUIControllerBase.h"
+
+namespace game {
+
+namespace {
+
+constexpr vec3 kFacingThePlayer{-15, 180, 0};
+
+void ShowReachedTarget(TargetUIControllerBase* display) {
+    if (!display) return;
+    display->TargetReachedSequence();
+    display->TargetToNormalSequence(3.25f);
+    display->SetTargetValues(false, 1.75f, 0);
+}
+
+void FinishFlight(GameObject& target, const CoinMovement::Flight& flight) {
+    if (!flight.spawnVirtualMoney) return;
+    if (auto* money = MoneyVirtualController::Instance()) money->SpawnMoneyVirtualAndSet(target.Transform(), 10, 1);
+}
+
+}  // namespace
+
+void CoinMovement::OnDestroyed() {
+    for (Tween* tween : {&_movement, &_flip, &_arc, &_hop}) tween->Kill();
+}
+
+// Each step starts from where the coin is by then, so it closes in on its goal ever faster.
+Tween CoinMovement::ParabolicMovement(const GameObject& targetPoint, engine::Ease CoinTransitionEaseType, float duration) {
+    _arc = Tween::Drive(*this, duration, [this, target = Ref<const GameObject>(&targetPoint)](float t) {
+               if (!target) return;
+               Transform().SetPosition(ParabolicTransition::Parabol(Transform().Position(), target->Transform().Position(),
+                                                                    GlobalVariables::CoinTransitionHeight * 0.5f, t));
+           })
+               .Ease(CoinTransitionEaseType)
+               .OnComplete([this] { Transform().SetLocalScale(1); });
+    return _arc;
+}
+
+Tween CoinMovement::ParabolicMovement(engine::Ease CoinTransitionEaseType) {
+    _hop = Tween::Drive(*this, GlobalVariables::CoinMovementTimeWithoutTransition * 2, [this](float t) {
+               Transform().SetLocalPosition(
+                   ParabolicTransition::Parabol(Transform().LocalPosition(), vec3(0), GlobalVariables::CoinTransitionHeight, t));
+           }).Ease(CoinTransitionEaseType);
+    return _hop;
+}
+
+void CoinMovement::FlipRotate(vec3 coinLocalEulerAngles, FlipType flipType, float duration, CoinUsageType coinUsageType) {
+    if (flipType == FlipType::None) return;
+    if (coinUsageType == CoinUsageType::IcedCoin) duration = 0;
+    vec3 end = coinLocalEulerAngles;
+    end.y = coinLocalEulerAngles.y > 0 ? 180.0f : -180.0f;
+    _flip.Kill();
+    _flip = Tween::RotateTo(Transform(), end, duration);
+    if (!body || duration <= 0) return;
+    // Both faces look the same, so half a turn can begin anew each time.
+    float turn = flipType == FlipType::Right ? 180.0f : -180.0f;
+    Tween::Drive(*body, duration, [body = body, turn](float t) {
+        body->Transform().SetLocalEulerAngles({0, 180, t < 1 ? turn * t : 0});
+    });
+}
+
+void CoinMovement::PlayParticle() {
+    if (moveToTargetParticle) moveToTargetParticle->Play();
+}
+
+StepSequence CoinMovement::MoveToCenterOfTheScreen(Ref<GameObject> target, Flight flight) {
+    _flight = StartSteps(FlyToCenter(target, flight));
+    co_await _flight;
+}
+
+StepSequence CoinMovement::FlyToCenter(Ref<GameObject> target, Flight flight) {
+    if (!flight.collectAllCoins) PlayParticle();
+    co_await Seconds(flight.delayTime);
+    _movement = Tween::Sequence();
+    _movement.Append(Tween::MoveTo(Transform(), target->Transform().Position(), flight.duration).Ease(Ease::InOutQuart));
+    _movement.Insert(flight.duration * 0.25f,
+                     Tween::ScaleTo(Transform(), Transform().LocalScale() * flight.coinScaleMultiplier, flight.duration * 0.5f)
+                         .Ease(Ease::InOutQuart));
+    _movement.Insert(0, Tween::RotateTo(Transform(), kFacingThePlayer, flight.duration * 0.25f));
+    co_await _movement;
+    if (flight.targetChange) co_await Seconds(0.125f);
+    FinishFlight(*target, flight);
+}
+
+void CoinMovement::MoveToTargetPoint(GameObject& target, Flight flight) {
+    if (!flight.collectAllCoins) ShowReachedTarget(TargetController::Instance()->GetAttachedTargetUISystem());
+    _flight = StartSteps(FlyToTarget(&target, flight));
+}
+
+StepSequence CoinMovement::FlyToTarget(Ref<GameObject> target, Flight flight) {
+    co_await Seconds(flight.delayTime);
+    if (!flight.collectAllCoins) PlayParticle();
+    _movement = Tween::Sequence();
+    _movement.Append(Tween::MoveTo(Transform(), target->Transform().Position(), flight.duration).Ease(Ease::InOutQuart));
+    _movement.Insert(flight.duration * 0.25f,
+                     Tween::ScaleTo(Transform(), flight.coinScaleMultiplier, flight.duration * 0.5f).Ease(Ease::InOutQuart));
+    _movement.Insert(0, Tween::RotateTo(Transform(), kFacingThePlayer, flight.duration));
+    co_await _movement;
+    if (flight.targetChange) co_await Seconds(0.125f);
+    FinishFlight(*target, flight);
+    Object().Destroy(flight.coinDestroyDelay);
+}
+
+void CoinMovement::MoveToChallengeTargetPoint(GameObject& target, Flight flight) {
+    ShowReachedTarget(TargetController::Instance()->GetAttachedTargetUISystem());
+    _flight = StartSteps(FlyToChallengeTarget(&target, flight));
+}
+
+StepSequence CoinMovement::FlyToChallengeTarget(Ref<GameObject> target, Flight flight) {
+    co_await Seconds(flight.delayTime);
+    PlayParticle();
+    vec3 end = target->Transform().Position();
+    vec3 angles = target->Transform().LocalEulerAngles();
+    _movement = Tween::Sequence();
+    _movement.Append(Tween::MoveAxisTo(Transform(), 0, end.x, flight.duration).Ease(Ease::InOutQuart));
+    _movement.Insert(0, Tween::MoveAxisTo(Transform(), 2, end.z, flight.duration).Ease(Ease::InOutQuart));
+    _movement.Insert(0, Tween::MoveAxisTo(Transform(), 1, end.y, flight.duration * 0.5f).Ease(Ease::InOutQuart));
+    _movement.Insert(flight.duration * 0.25f,
+                     Tween::ScaleTo(Transform(), flight.coinScaleMultiplier, flight.duration * 0.5f).Ease(Ease::InOutQuart));
+    _movement.Insert(0, flight.rotateAround ? Tween::RotateBy(Transform(), vec3(-720, 0, 0), flight.duration)
+                                            : Tween::RotateTo(Transform(), angles, flight.duration * 0.25f));
+    co_await _movement;
+    Object().Destroy(flight.coinDestroyDelay);
+
+    auto& targets = *TargetController::Instance();
+    Target* reached = targets.attachedChallengeLevelTargetSystem.GetFirstTarget();
+    reached->SetIsTargetReached(true);
+    if (auto* display = targets.GetAttachedChallengeTargetUISystem()) display->SetTargetValues(false, 0.5f, reached->GetTargetNumber());
+
+    auto& challenge = *ChallengeModeGamePlayManager::Instance();
+    Raise(EventTypesChallengeMode::CHALLENGE_LEVEL_COMPLETED, ChallengeLevelCompleteEventParameters{challenge.lastCLevelLevelOrderID});
+    challenge.SetChallengeLevelState(ChallengeLevelStates::Complete);
+}
+
+}  // namespace game

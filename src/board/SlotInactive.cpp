@@ -1,0 +1,17 @@
+#include "board/SlotInactive.h"
+
+#include "board/SlotSystem.h"
+#include "engine/render/WorldSign.h"
+
+namespace game {
+
+void SlotInactive::OnSlotSave() {
+    if (SlotSystem* slot = GetAttachedSlotSystem()) slot->SetSlotValuesToCurrentLevelData();
+}
+
+void SlotInactive::SetUnlockAtTextValue(int level) {
+    unlockAtText->Text = "Unlock at Lvl " + std::to_string(level);
+    unlockAtText->Object().SetActive(true);
+}
+
+}  // namespace game

@@ -1,0 +1,130 @@
+#include "board/SlotOpened.h"
+
+#include <algorithm>
+
+#include "ads/CoinOfferWithRewardedAd.h"
+#include "board/CoinKinds.h"
+#include "board/LockController.h"
+#include "board/SlotController.h"
+#include "board/SlotPlacePoint.h"
+#include "board/SlotSystem.h"
+#include "board/TableManager.h"
+#include "board/TutorialHand.h"
+#include "boosters/ArmedBooster.h"
+#include "core/GlobalVariables.h"
+#include "core/events/GameEvents.h"
+#include "levels/SpawnManager.h"
+#include "remoteconfig/RemoteConfigData.h"
+
+namespace game {
+
+void SlotOpened::OnEnabled() {
+    CoinSlot::OnEnabled();
+    Subscribe(EventTypes::EXTRA_COIN_ADDED, this, &SlotOpened::OnMergeTest);
+    Subscribe(EventTypes::EXTRA_COIN_ADDED, this, &SlotOpened::OnSlotSave);
+    Subscribe(EventTypes::TRANSFER_COMPLETE, this, &SlotOpened::OnCheckKeyCoin);
+    Subscribe(EventTypes::SHUFFLE_COMPLETE, this, &SlotOpened::OnCheckKeyCoinFromShuffle);
+    Subscribe(EventTypes::KEY_OPEN_TO_LOCK, this, &SlotOpened::OnKeyOpenToLock);
+    Subscribe(EventTypesBooster::BOOSTER_FREE_MOVE_STARTED, this, &SlotOpened::FreeMoveStarted);
+    Subscribe(EventTypesBooster::BOOSTER_FREE_MOVE_ENDED, this, &SlotOpened::FreeMoveEnded);
+}
+
+void SlotOpened::OnDisabled() {
+    CoinSlot::OnDisabled();
+    Unsubscribe(EventTypes::EXTRA_COIN_ADDED, this, &SlotOpened::OnMergeTest);
+    Unsubscribe(EventTypes::EXTRA_COIN_ADDED, this, &SlotOpened::OnSlotSave);
+    Unsubscribe(EventTypes::TRANSFER_COMPLETE, this, &SlotOpened::OnCheckKeyCoin);
+    Unsubscribe(EventTypes::SHUFFLE_COMPLETE, this, &SlotOpened::OnCheckKeyCoinFromShuffle);
+    Unsubscribe(EventTypes::KEY_OPEN_TO_LOCK, this, &SlotOpened::OnKeyOpenToLock);
+    Unsubscribe(EventTypesBooster::BOOSTER_FREE_MOVE_STARTED, this, &SlotOpened::FreeMoveStarted);
+    Unsubscribe(EventTypesBooster::BOOSTER_FREE_MOVE_ENDED, this, &SlotOpened::FreeMoveEnded);
+}
+
+void SlotOpened::ClickOnSlot() {
+    if (GetIsMerging()) return;
+    bool takesTaps = !GetIsFullWoodSlot() && IsClickable;
+    if (GlobalVariables::HoldedSlotBase)
+        DropHeldCoins(takesTaps);
+    else if (takesTaps && !IsEmptyAllSlots() && !GiveTapToArmedBooster(*this))
+        RaiseLastBundleCoinsPositions();
+    DeleteVirtualCoinOfferReward();
+}
+
+void SlotOpened::AddNewSlot(SlotPlacePoint* point, bool InsertFirst) { slots.insert(InsertFirst ? slots.begin() : slots.end(), point); }
+
+void SlotOpened::RemoveSlot(SlotPlacePoint* point) { std::erase(slots, point); }
+
+void SlotOpened::TutorialHandActivation(bool value, float delayTime) {
+    ActivateTutorialHand(_tutorialHand, TutorialHandParent, value, delayTime);
+}
+
+void SlotOpened::FreeMoveStarted() { ExtraColliderForFreeMove->SetEnabled(true); }
+
+void SlotOpened::FreeMoveEnded() { ExtraColliderForFreeMove->SetEnabled(false); }
+
+// Locks and keys
+
+void SlotOpened::AddLockToList(LockController* lockIcon) {
+    if (std::ranges::find(_locks, lockIcon, &Ref<LockController>::Get) == _locks.end()) _locks.emplace_back(lockIcon);
+}
+
+void SlotOpened::RemoveLockFromList(LockController* lockIcon) { std::erase(_locks, lockIcon); }
+
+LockController* SlotOpened::GetLastLock() const { return _locks.empty() ? nullptr : _locks.back().Get(); }
+
+void SlotOpened::RemoveNullLockFromList() { std::erase(_locks, nullptr); }
+
+void SlotOpened::ReverseLockList() { std::ranges::reverse(_locks); }
+
+void SlotOpened::OnCheckKeyCoin(const TransferCompletedParameters* parameters) {
+    if (parameters && parameters->fromSlotIndex == GetClickedSlotIndex()) OpenKey();
+}
+
+void SlotOpened::OnCheckKeyCoinFromShuffle(const EventParameters* parameters) {
+    if (parameters) CallLater(0.5f, [this] { OpenKey(); });
+}
+
+void SlotOpened::OnKeyOpenToLock() { StartSteps(CheckHiddenCoins()); }
+
+void SlotOpened::OpenKey() {
+    auto group = GetLastOrderCoinBundle();
+    if (!group || group->empty()) return;
+    CoinBase& coin = *group->front();
+    auto* key = dynamic_cast<ICoinKey*>(&coin);
+    LockController* lock = key ? key->GetTargetLock() : nullptr;
+    if (!lock) return;
+    SlotBase* lockedSlot = TableManager::GetSlotsInPlay()->GetSlotOpenedByGivenLockControllerGUIID(lock->GetGUIID());
+    Raise(EventTypes::KEY_OPENED, KeyOpenedEventParameters{&coin, this, lockedSlot});
+}
+
+// Offered coins
+
+void SlotOpened::CoinOfferActivationAfterXSameCoin(int coinIndex, int coinCount, bool lastOpenedCoinOffer) {
+    auto group = GetLastOrderCoinBundle();
+    if (!group || (group->size() != 6 && group->size() != 7)) return;
+    if (lastOpenedCoinOffer || GlobalVariables::FirebaseRemoteConfigData->CoinOfferExtended)
+        CoinOfferWithRewardedAd::Offer(*this, coinIndex, coinCount);
+}
+
+void SlotOpened::DeleteVirtualCoinOfferReward() {
+    CoinOfferWithRewardedAd* offer = parentSlotSystem ? parentSlotSystem->GetCoinOfferWithRewardedAd() : nullptr;
+    if (!offer) return;
+    for (const auto& coin : offer->coinList)
+        if (coin) coin->Object().Destroy();
+    parentSlotSystem->SetAttachedCoinOffer(nullptr);
+    Raise(EventTypes::EXTRA_COIN_OFFER_REMOVED, ExtraCoinOfferRemovedEventParameters{});
+}
+
+void SlotOpened::GiveClaimedCoinRewardFrozen() { StartSteps(ClaimOfferedCoins()); }
+
+StepSequence SlotOpened::ClaimOfferedCoins() {
+    const CoinList& offered = parentSlotSystem->GetCoinOfferWithRewardedAd()->coinList;
+    int value = offered.front()->GetCoinIndex();
+    int count = static_cast<int>(offered.size());
+    co_await SpawnManager::Instance()->COR_SpawnClaimedCoinsFromFrozenOffer(parentSlotSystem, value, count, false, "Null");
+    Raise(EventTypes::SLOTCONTROLLER_RESUBSCRIBE);
+    Raise(EventTypes::EXTRA_COIN_ADDED);
+    DeleteVirtualCoinOfferReward();
+}
+
+}  // namespace game

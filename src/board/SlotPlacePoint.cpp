@@ -1,0 +1,32 @@
+#include "board/SlotPlacePoint.h"
+
+#include "board/CoinKinds.h"
+
+namespace game {
+
+namespace {
+
+void TakeOffTable(CoinBase& coin, int destroyOrder) {
+    if (auto* hidden = dynamic_cast<IHiddenCoin*>(&coin)) hidden->DeleteAttachedQuestionMark();
+    if (auto* iced = dynamic_cast<IIcedCoin*>(&coin)) iced->DeleteAttachedIcedMesh();
+    if (auto* sticked = dynamic_cast<IStickedCoin*>(&coin)) sticked->DeleteAttachedRope();
+    coin.DestroySequence(destroyOrder);
+}
+
+}  // namespace
+
+void SlotPlacePoint::SetAttachedCoin(CoinBase* coin) { attachedCoin = coin; }
+
+void SlotPlacePoint::SetAttachedFrozenOfferCoin(CoinBase* coin) { attachedFrozenOfferCoin = coin; }
+
+void SlotPlacePoint::DestroyThisOldCoin(int destroyOrder) {
+    CoinBase* coin = attachedCoin.Get();
+    attachedCoin = nullptr;
+    if (coin) TakeOffTable(*coin, destroyOrder);
+}
+
+void SlotPlacePoint::DestroyCoinsWithoutReference() {
+    if (auto* coin = Object().GetInChildren<CoinBase>()) TakeOffTable(*coin, 0);
+}
+
+}  // namespace game

@@ -1,0 +1,150 @@
+#include "board/SlotRentable.h"
+
+#include <cmath>
+
+#include "board/SlotController.h"
+#include "board/SlotOpened.h"
+#include "board/SlotSystem.h"
+#include "board/TableManager.h"
+#include "boosters/ArmedBooster.h"
+#include "core/GameStateManager.h"
+#include "core/GlobalVariables.h"
+#include "core/events/GameEvents.h"
+#include "core/records/LevelValuesVirtual.h"
+#include "engine/Preferences.h"
+#include "engine/render/WorldSign.h"
+#include "flow/ControlAndCheckManager.h"
+#include "remoteconfig/RemoteConfigData.h"
+#include "ui/VibrationController.h"
+
+namespace game {
+
+namespace {
+
+bool HasInGameBoosters() { return GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive; }
+
+SlotController& SlotsOfTable() { return *TableManager::GetSlotsInPlay(); }
+
+}  // namespace
+
+void SlotRentable::OnDisabled() {
+    StopSlotsAreAlmostFullSequence();
+    CoinSlot::OnDisabled();
+}
+
+void SlotRentable::ChangeState(RentableSlotState rentableSlotState, bool resetCloseTimer) {
+    RentableState = rentableSlotState;
+    if (resetCloseTimer) ResetCloseTimer();
+    bool isOpened = rentableSlotState == RentableSlotState::Opened;
+    _hasCloseTimerStart = isOpened;
+    OpenedArea->SetActive(isOpened);
+    BuyArea->SetActive(!isOpened && !HasInGameBoosters());
+    BuyAreaIngameBooster->SetActive(!isOpened && HasInGameBoosters());
+}
+
+void SlotRentable::OnRewardCompleteEventHandler(RentButtonType rentButtonType, bool rvAdWatched) {
+    parentSlotSystem->ChangeSlotType(SlotType::SlotRentable, true, false);
+    StopSlotsAreAlmostFullSequence();
+    ChangeState(RentableSlotState::Opened, true);
+    OnSlotSave();
+    Raise(EventTypes::RENT_SLOT_OPENED, RentSlotOpenedEventParameters{SlotIndex, rvAdWatched, rentButtonType});
+    SelectionHaptic();
+    Raise(EventTypes::SLOTCONTROLLER_RESUBSCRIBE);
+}
+
+// Rent time
+
+void SlotRentable::OnFrame() {
+    auto* states = GameStateManager::Instance();
+    if (states->CheckGameState(GameStates::TABLE_CHANGING) || states->CheckGameState(GameStates::MAIN_MENU)) return;
+    if (_hasCloseTimerStart && !_waitingForClose && _closeTimer > 0) CountDown();
+    if (_waitingForClose && !_hasCloseTimerStart) CloseOrThrowOut();
+}
+
+void SlotRentable::CountDown() {
+    SetCloseTimer(_closeTimer - Time::Delta(), 0);
+    int index = SlotsOfTable().GetSlotSystemIndexByGivenSlotSystem(parentSlotSystem.Get());
+    if (index >= 0 && !GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE))
+        GlobalVariables::CurrentLevelData->Slots.at(index).RentRemainingTimeToClose = _closeTimer;
+    if (IsCountDownUnder0()) EndRentTime();
+}
+
+void SlotRentable::EndRentTime() {
+    _hasCloseTimerStart = false;
+    _waitingForClose = true;
+    ResetCloseTimer();
+}
+
+void SlotRentable::CloseOrThrowOut() {
+    if (GetFullSlotPlacePointsCount() == 0) {
+        Close();
+        return;
+    }
+    auto* control = ControlAndCheckManager::Instance();
+    // An armed free move would judge this move by its own rule, and be used up by it.
+    if (control->IsShuffling || control->IsDealing || GetIsMerging() || GlobalVariables::IsFreeMoveActive) return;
+    ThrowOutIfPossibleAndSet();
+}
+
+void SlotRentable::Close() {
+    _waitingForClose = false;
+    StopMergeableParticle();
+    SlotsOfTable().SetRentedSlot(nullptr);
+    // The same position may be offered again at once, which puts this slot into its buying state already.
+    parentSlotSystem->OnRentableSlotTimerCompleteForDisable();
+    ChangeState(RentableSlotState::Buy, true);
+    Raise(EventTypes::RENT_SLOT_CLOSED, RentSlotClosedEventParameters{SlotIndex});
+}
+
+void SlotRentable::ThrowOutIfPossibleAndSet() {
+    SlotOpened* target = SlotsOfTable().OnThrowOutCoinsFromRentSlotIfPossible();
+    if (!target) return;
+    ControlAndCheckManager::Instance()->WaitForEndingCoinThrowing(this, target, 1);
+    Raise(EventTypes::RENT_SLOT_THROWN, RentSlotThrowCoinEventParameters{SlotIndex});
+}
+
+void SlotRentable::SetCloseTimer(float value, float clampFromFloor) {
+    _closeTimer = Clamp(value, clampFromFloor, GlobalVariables::RentSlotCloseTimerInitialValue);
+    int seconds = static_cast<int>(std::lround(_closeTimer));
+    if (seconds == _shownSeconds) return;
+    _shownSeconds = seconds;
+    CloseTimerText->Text = std::to_string(seconds);
+}
+
+void SlotRentable::ResetCloseTimer() { _closeTimer = GlobalVariables::RentSlotCloseTimerInitialValue; }
+
+// Taps
+
+void SlotRentable::ClickOnSlot() {
+    if (GetIsMerging()) return;
+    bool takesTaps = IsClickable && RentableState == RentableSlotState::Opened;
+    if (GlobalVariables::HoldedSlotBase) {
+        DropHeldCoins(takesTaps);
+    } else if (takesTaps && !IsEmptyAllSlots() && !GiveTapToArmedBooster(*this)) {
+        GlobalVariables::HoldedSlotBase = this;
+        SelectionHaptic();
+        RaiseLastBundleCoinsPositions();
+    }
+}
+
+// Drawing the eye to the slot
+
+void SlotRentable::PlaySlotsAreAlmostFullSequence() {
+    if (_almostFullPulse.IsActive()) return;
+    bool hasRentedEver = Preferences::GetInt("HasSlotRentedEver") != 0;
+    (HasInGameBoosters() ? tutorialHandParentCanvasIngameBooster : tutorialHandParentCanvas)->SetActive(!hasRentedEver);
+    _almostFullPulse = Tween::ScaleTo(Transform(), 1.1f, 0.5f).Ease(Ease::Linear).Loops(-1, true);
+}
+
+void SlotRentable::StopSlotsAreAlmostFullSequence() {
+    CloseTutorialHand();
+    Transform().SetLocalScale(1);
+}
+
+void SlotRentable::CloseTutorialHand() {
+    _almostFullPulse.Kill();
+    if (tutorialHandParentCanvas) tutorialHandParentCanvas->SetActive(false);
+    if (tutorialHandParentCanvasIngameBooster) tutorialHandParentCanvasIngameBooster->SetActive(false);
+}
+
+}  // namespace game

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <string>
+
+#include "core/Engine.h"
+#include "engine/render/MeshRenderer.h"
+
+namespace engine {
+struct ParticleStyle;
+class ParticleSystem;
+class WorldText;
+}
+
+namespace game {
+
+// The parts that the templates of the board are put together from.
+
+GameObject& AddNode(GameObject& parent, const char* name, vec3 position = vec3(0), vec3 angles = vec3(0));
+MeshRenderer& AddMesh(GameObject& parent, const char* name, MeshPtr mesh, vec3 position = vec3(0), const Material& material = {});
+/// Letters that face the player and that nothing hides.
+WorldText& AddSign(GameObject& parent, vec3 position, float size, const std::string& text = "");
+ParticleSystem& AddParticles(GameObject& parent, ParticleStyle style, vec4 color, vec3 position = vec3(0));
+
+}  // namespace game
