@@ -1,6 +1,7 @@
 #include "ads/AdsController.h"
 #include "analytics/EventManager.h"
 #include "board/BoardTemplates.h"
+#include "board/CoinBase.h"
 #include "board/OpenSlotController.h"
 #include "board/SlotActivateController.h"
 #include "board/TableViewController.h"
