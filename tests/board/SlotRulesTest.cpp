@@ -32,7 +32,7 @@ TEST(SlotRules, TopGroupsAreLiftedTogether) {
         {"equal plain coins", {six, five, five, free}, 0b0110, 0b0110},
         {"plain coins join whatever their group id", {CoinFace{5, InGameCoin, ""}, five}, 0b11, 0b11},
         {"a gap does not end a group", {five, free, five}, 0b101, 0b101},
-        {"a hidden top coin", {five, hidden}, kNone, 0b01},
+        {"a hidden top coin", {five, hidden}, kNone, kNone},
         {"a hidden coin in the middle", {five, hidden, five}, 0b100, 0b101},
         {"two bombs of one value", {bombA, bombB, bombB}, 0b110, 0b110},
         {"a special coin ends a plain group", {five, bombA, five}, 0b100, 0b100},
