@@ -26,15 +26,15 @@ constexpr std::array kAnswers{"ready", "none", "fail", "silent", "late", "cancel
 
 }  // namespace
 
-Services::Services(Options chosen)
-    : options(std::move(chosen)),
-      screen(std::make_unique<LocalScreen>()),
-      ads(std::make_unique<LocalAdvertising>(*this)),
-      store(std::make_unique<LocalStore>(*this)),
-      remote(std::make_unique<LocalRemoteConfiguration>(*this)),
-      analytics(std::make_unique<LocalAnalytics>(*this)),
-      notifications(std::make_unique<LocalNotifications>(*this)),
-      core(std::make_unique<LocalServiceCore>(*this)) {
+// The services may ask for delayed answers while they are made, so everything else is there first.
+Services::Services(Options chosen) : options(std::move(chosen)) {
+    screen = std::make_unique<LocalScreen>();
+    ads = std::make_unique<LocalAdvertising>(*this);
+    store = std::make_unique<LocalStore>(*this);
+    remote = std::make_unique<LocalRemoteConfiguration>(*this);
+    analytics = std::make_unique<LocalAnalytics>(*this);
+    notifications = std::make_unique<LocalNotifications>(*this);
+    core = std::make_unique<LocalServiceCore>(*this);
     current = this;
 }
 
