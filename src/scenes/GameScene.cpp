@@ -1,18 +1,36 @@
 #include "ads/AdsController.h"
 #include "analytics/EventManager.h"
 #include "board/BoardTemplates.h"
+#include "board/BombsManager.h"
+#include "board/BonusMergeController.h"
 #include "board/CoinBase.h"
+#include "board/GameDataContainer.h"
+#include "board/InGameElementActivationController.h"
+#include "board/InGameElementsController.h"
+#include "board/InputManager.h"
+#include "board/KeysManager.h"
+#include "board/MergeController.h"
 #include "board/OpenSlotController.h"
+#include "board/RainbowTransferController.h"
 #include "board/SlotActivateController.h"
+#include "board/TableManager.h"
 #include "board/TableViewController.h"
+#include "board/TransferController.h"
+#include "boosters/FreeMoveControllerChallenge.h"
+#include "challenge/ChallengeModeGamePlayManager.h"
 #include "core/EventTypes.h"
 #include "core/GameStateManager.h"
 #include "core/OnApplicationEventsController.h"
 #include "core/PoolingManager.h"
 #include "engine/render/Camera.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/PointerEvents.h"
+#include "flow/ControlAndCheckManager.h"
+#include "flow/MoneyManager.h"
 #include "scenes/GameScenes.h"
 #include "ui/CameraController.h"
+#include "ui/VibrationController.h"
+#include "ui/tutorial/TutorialController.h"
 
 namespace game {
 
@@ -34,11 +52,6 @@ void AddCore() {
     AddObject<PoolingManager>("PoolingManager");
 }
 
-template <CoinUsageType Kind>
-GameObject& MakeCoin() {
-    return CreateCoin(Kind).Object();
-}
-
 // The camera travels from table to table on this object; below it, it stands as each table needs it.
 void AddCamera() {
     GameObject::Create("CameraRig", nullptr, [](GameObject& rig) {
@@ -53,13 +66,42 @@ void AddCamera() {
 void AddSlots() {
     AddObject<SlotActivateController>("SlotActivateController");
     AddObject<OpenSlotController>("OpenSlotController");
-    auto& pools = PoolingManager::Instance()->PoolingItemInfos;
-    pools.push_back({PoolingItemTypes::IN_GAME_COIN, MakeCoin<CoinUsageType::InGameCoin>, 20});
-    pools.push_back({PoolingItemTypes::HIDDEN_COIN, MakeCoin<CoinUsageType::HiddenCoin>, 5});
-    pools.push_back({PoolingItemTypes::OFFER_COIN, MakeCoin<CoinUsageType::TransparentForAdsCoin>, 3});
-    pools.push_back({PoolingItemTypes::RAINBOW_COIN, MakeCoin<CoinUsageType::Rainbow>, 3});
-    pools.push_back({PoolingItemTypes::ICED_COIN, MakeCoin<CoinUsageType::IcedCoin>, 5});
-    pools.push_back({PoolingItemTypes::STICKED_COIN, MakeCoin<CoinUsageType::StickedCoin>, 5});
+}
+
+template <CoinUsageType Kind>
+GameObject& NewCoin() {
+    return CreateCoin(Kind).Object();
+}
+
+void FillCoinPools(PoolingManager& pools) {
+    constexpr int kBatch = 10;
+    pools.PoolingItemInfos.resize(PoolingManager::kItemTypeCount);
+    for (const PoolingItemInfo& info : {PoolingItemInfo{PoolingItemTypes::IN_GAME_COIN, &NewCoin<CoinUsageType::InGameCoin>, kBatch},
+                                        PoolingItemInfo{PoolingItemTypes::HIDDEN_COIN, &NewCoin<CoinUsageType::HiddenCoin>, kBatch},
+                                        PoolingItemInfo{PoolingItemTypes::OFFER_COIN, &NewCoin<CoinUsageType::TransparentForAdsCoin>, 3},
+                                        PoolingItemInfo{PoolingItemTypes::RAINBOW_COIN, &NewCoin<CoinUsageType::Rainbow>, 5},
+                                        PoolingItemInfo{PoolingItemTypes::ICED_COIN, &NewCoin<CoinUsageType::IcedCoin>, kBatch},
+                                        PoolingItemInfo{PoolingItemTypes::STICKED_COIN, &NewCoin<CoinUsageType::StickedCoin>, kBatch}})
+        pools.PoolingItemInfos[static_cast<std::size_t>(info.ItemType)] = info;
+}
+
+void AddBoard() {
+    FillCoinPools(*PoolingManager::Instance());
+    AddObject<TutorialController, VibrationController>("Player");
+    AddObject<GameDataContainer, InGameElementsController, HiddenCoinActivationController, IcedCoinActivationController,
+              RainbowCoinActivationController, StickedCoinActivationController>("Coins");
+    AddObject<TableManager>("TableManager");
+    GameObject::Create("TransferController", nullptr, [](GameObject& object) {
+        object.Add<TransferController>().rainbowTransferController = &object.Add<RainbowTransferController>();
+    });
+    AddObject<MergeController, BombsManager, KeysManager>("BoardManagers");
+    AddObject<FreeMoveControllerChallenge, ChallengeModeGamePlayManager>("Boosters");
+    AddObject<MoneyManager, ControlAndCheckManager>("ControlAndCheckManager");
+    AddObject<InputManager>("InputManager");
+    GameObject::CreateUI("BonusMergeCanvas", nullptr, [](GameObject& object) {
+        object.Add<Canvas>(5);
+        object.Add<BonusMergeController>();
+    });
 }
 
 void AddAdvertising() {
@@ -74,6 +116,7 @@ void BuildGameScene() {
     AddCore();
     AddCamera();
     AddSlots();
+    AddBoard();
     AddAdvertising();
 }
 
