@@ -22,11 +22,19 @@
 #include "core/GameStateManager.h"
 #include "core/OnApplicationEventsController.h"
 #include "core/PoolingManager.h"
+#include "core/SaveLoadController.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/PointerEvents.h"
 #include "flow/ControlAndCheckManager.h"
+#include "flow/GamePlayManager.h"
+#include "flow/LevelManager.h"
 #include "flow/MoneyManager.h"
+#include "levels/DealController.h"
+#include "levels/LevelUpPointsController.h"
+#include "levels/SpawnManager.h"
+#include "levels/SpawnPlacedCoinsOnTable.h"
+#include "levels/TargetController.h"
 #include "scenes/GameScenes.h"
 #include "ui/CameraController.h"
 #include "ui/VibrationController.h"
@@ -46,6 +54,7 @@ void AddBuses() {
 // What everything else relies on: events, the saved game and the game's state.
 void AddCore() {
     AddBuses();
+    AddObject<SaveLoadController>("SaveLoadController");
     AddObject<GameStateManager>("GameStateManager");
     AddObject<EventManager>("EventManager");
     AddObject<OnApplicationEventsController>("OnApplicationEventsController");
@@ -104,20 +113,46 @@ void AddBoard() {
     });
 }
 
+void AddLevels() {
+    GameObject::Create("SpawnManager", nullptr, [](GameObject& object) {
+        auto& spawner = object.Add<SpawnManager>();
+        spawner.SpawnLockedCoinLockIcon = &object.Add<SpawnLockedCoinLockIcon>();
+        spawner.SpawnBombedCoinsBombIcon = &object.Add<SpawnBombedCoinsBombIcon>();
+        spawner.SpawnHiddenCoinsQuestionMark = &object.Add<SpawnHiddenCoinsQuestionMark>();
+        spawner.SpawnIcedCoinMesh = &object.Add<SpawnIcedCoinMesh>();
+        spawner.SpawnStickRope = &object.Add<SpawnStickRope>();
+        // Dealt coins come from under the deal button.
+        spawner.underDealButtonPosition = spawner.underDealButton10SlotPosition = &GameObject::Create("UnderDealButton", &object, [](GameObject& point) {
+            point.Transform().SetPosition({-2, 0, -9});
+        });
+    });
+    AddObject<DealController, TargetController, LevelUpPointsController>("Levels");
+}
+
+// They build the table in their first frame, so they stay last.
+void AddLevelStart() {
+    GameObject::Create("GamePlayManager", nullptr, [](GameObject& object) {
+        object.Add<LevelManager>();
+        object.Add<GamePlayManager>().spawnPlacedCoinsOnTable = &object.Add<SpawnPlacedCoinsOnTable>();
+    });
+}
+
 void AddAdvertising() {
     AddObject<AdsController>("AdsController");
 }
 
 }  // namespace
 
-// First frames run in this order too. What builds the table in its first frame (LevelManager, GamePlayManager) stays last.
+// First frames run in this order too.
 void BuildGameScene() {
     AddObject<PointerEvents>("PointerEvents");
     AddCore();
     AddCamera();
     AddSlots();
+    AddLevels();
     AddBoard();
     AddAdvertising();
+    AddLevelStart();
 }
 
 }  // namespace game
