@@ -54,6 +54,16 @@ void AddButton(json& buttons, const char* key, const char* objectName) {
     if (const Button* button = Button::FindShown(objectName)) buttons[key] = button->IsInteractable();
 }
 
+void AddCoin(SlotVirtual& record, const json& coin) {
+    const bool isPlain = coin.is_number();
+    const auto kind = isPlain ? CoinUsageType::InGameCoin : EnumFromName<CoinUsageType>(coin.at(1).get<std::string>()).value();
+    record.PlacedCoinIndexes.push_back(isPlain ? coin.get<int>() : coin.at(0).get<int>());
+    record.CoinUsageTypes.push_back(kind);
+    record.GUIDList.push_back(isPlain ? "Null" : coin.at(2).get<std::string>());
+    if (isPlain || coin.size() < 4) return;
+    (kind == CoinUsageType::BombedCoin ? record.BombCoinMoveCounts : record.IcedCoinMoveCounts).push_back(coin.at(3));
+}
+
 StepSequence FillSlots(Ref<SlotController> slots) {
     co_await GamePlayManager::Instance()->spawnPlacedCoinsOnTable->COR_SpawnPlacedCoins(slots);
     slots->FetchSaveableSlotsList();
@@ -116,7 +126,7 @@ bool IsReachable(const Button& button) {
     return top && top->Object().GetInParent<Button>() == &button;
 }
 
-void SetBoard(const std::vector<std::vector<int>>& coins) {
+void SetBoard(const json& coins) {
     auto* slots = TableManager::GetSlotsInPlay();
     if (!slots || !GlobalVariables::CurrentLevelData) throw std::logic_error("there is no table");
     auto next = coins.begin();
@@ -126,11 +136,13 @@ void SetBoard(const std::vector<std::vector<int>>& coins) {
             if (auto* filled = variant->As<IMerge>()) filled->DestroyAllAttachedCoins();
         if (slot.GetSlotType() != SlotType::SlotOpened) continue;
         SlotVirtual& record = GlobalVariables::CurrentLevelData->Slots.at(i);
-        record.PlacedCoinIndexes = next == coins.end() ? std::vector<int>() : *next++;
-        record.CoinUsageTypes.assign(record.PlacedCoinIndexes.size(), CoinUsageType::InGameCoin);
-        record.GUIDList.assign(record.PlacedCoinIndexes.size(), "Null");
+        record.PlacedCoinIndexes.clear();
+        record.CoinUsageTypes.clear();
+        record.GUIDList.clear();
         record.BombCoinMoveCounts.clear();
         record.IcedCoinMoveCounts.clear();
+        if (next != coins.end())
+            for (const json& coin : *next++) AddCoin(record, coin);
     }
     if (next != coins.end()) throw std::invalid_argument("there are fewer opened slots than that");
     settingBoard = slots->StartSteps(FillSlots(slots));

@@ -2,7 +2,6 @@
 
 #include <nlohmann/json.hpp>
 #include <optional>
-#include <vector>
 
 #include "engine/Pose.h"
 
@@ -24,9 +23,10 @@ bool IsCovered(engine::vec2 point);
 /// Whether a tap on the button's middle reaches it.
 bool IsReachable(const engine::Button& button);
 
-/// Puts plain coins into the opened slots, in index order and from bottom to top, as a loaded game has them. Wait until it
-/// has ended.
-void SetBoard(const std::vector<std::vector<int>>& slots);
+/// Puts coins into the opened slots, in index order and from bottom to top, as a loaded game has them. A plain coin is its
+/// value; a special one is `[value, "IcedCoin", "group"]`, with the moves or merges left of its group as a fourth item. Wait
+/// until it has ended.
+void SetBoard(const nlohmann::json& slots);
 bool IsSettingBoard();
 
 }  // namespace playtest::view

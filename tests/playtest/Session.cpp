@@ -268,8 +268,7 @@ Session::Json Session::Press(const std::string& name) {
 }
 
 Session::Json Session::Board(const std::string& arguments) {
-    auto slots = Json::parse(arguments).get<std::vector<std::vector<int>>>();
-    view::SetBoard(slots);
+    view::SetBoard(Json::parse(arguments));
     for (int i = 0; i < kLongestBoardChange && view::IsSettingBoard(); ++i) Frame();
     return Json::object();
 }
