@@ -98,7 +98,8 @@ void Painter::Box(const Area& area, const BoxStyle& style) {
     const float radius = glm::min(style.radius, glm::min(size.x, size.y) / 2);
     if (style.shadowColor.a > 0) Shadow(area, style);
     if (style.lip > 0 && style.lipColor.a > 0) {
-        const Area below{area.min - vec2(0, style.lip), vec2(area.max.x, area.max.y - radius)};
+        const float bottom = area.min.y - style.lip;
+        const Area below{{area.min.x, bottom}, {area.max.x, glm::max(area.max.y - radius, bottom + 2 * radius)}};
         Rounded(below, radius, {{-half, 0}, {half, 1}}, Inside::Filled, style.lipColor, style.lipColor);
     }
     const bool hasBorder = style.border > 0 && style.borderColor.a > 0;
