@@ -36,6 +36,8 @@
 #include "levels/SpawnPlacedCoinsOnTable.h"
 #include "levels/TargetController.h"
 #include "scenes/GameScenes.h"
+#include "scenes/Screens.h"
+#include "ui/BackgroundManager.h"
 #include "ui/CameraController.h"
 #include "ui/VibrationController.h"
 #include "ui/tutorial/TutorialController.h"
@@ -122,8 +124,8 @@ void AddLevels() {
         spawner.SpawnIcedCoinMesh = &object.Add<SpawnIcedCoinMesh>();
         spawner.SpawnStickRope = &object.Add<SpawnStickRope>();
         // Dealt coins come from under the deal button.
-        spawner.underDealButtonPosition = spawner.underDealButton10SlotPosition = &GameObject::Create("UnderDealButton", &object, [](GameObject& point) {
-            point.Transform().SetPosition({-2, 0, -9});
+        spawner.underDealButtonPosition = spawner.underDealButton10SlotPosition = &GameObject::Create("UnderDealButton", &CameraController::Instance()->Object(), [](GameObject& point) {
+            point.Transform().SetLocalPosition({-2, 0, -7});
         });
     });
     AddObject<DealController, TargetController, LevelUpPointsController>("Levels");
@@ -141,6 +143,12 @@ void AddAdvertising() {
     AddObject<AdsController>("AdsController");
 }
 
+void AddInterface() {
+    AddObject<BackgroundManager>("BackgroundManager");
+    AddSounds();
+    AddScreens();
+}
+
 }  // namespace
 
 // First frames run in this order too.
@@ -152,6 +160,7 @@ void BuildGameScene() {
     AddLevels();
     AddBoard();
     AddAdvertising();
+    AddInterface();
     AddLevelStart();
 }
 

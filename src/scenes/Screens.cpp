@@ -1,7 +1,8 @@
 #include "scenes/Screens.h"
 
-#include "board/BonusMergeController.h"
 #include "board/MergeButton.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/render/ParticleSystem.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -15,11 +16,13 @@
 #include "levels/TargetItemUIBase.h"
 #include "levels/TargetItemUIContainerBase.h"
 #include "levels/TargetUIControllerNew.h"
+#include "ui/CameraController.h"
 #include "ui/GamePlayUIController.h"
 #include "ui/HeaderController.h"
 #include "ui/IndicatorCanvas.h"
 #include "ui/Loading.h"
 #include "ui/SafeArea.h"
+#include "ui/SoundController.h"
 #include "ui/ThemeManager.h"
 #include "ui/UIManager.h"
 #include "ui/UIShowController.h"
@@ -190,12 +193,30 @@ void AddIndicatorCanvas() {
     canvas.Add<CanvasGroup>().SetBlocksRaycasts(false);
     canvas.Add<IndicatorCanvas>();
     canvas.Add<AfterMergeIndicatorsController>();
-    canvas.Add<BonusMergeController>();
     auto& rewards = canvas.Add<MoneyVirtualController>();
     auto* resources = ResourcePanelUI::Instance();
     rewards.moneyTransformPoint = resources->moneyTargetPoint;
     rewards.heartTransformPoint = resources->heartTargetPoint;
     rewards.badgeTransformPoint = &CheckPointBarUIController::Instance()->badge->Object();
+}
+
+/// Paper from both sides and from above, thrown in turn.
+void AddConfetti(CameraController& thrower) {
+    GameObject& canvas = IndicatorCanvas::Instance()->Object();
+    struct Cannon {
+        vec2 place;
+        vec3 direction;
+    };
+    for (const Cannon& cannon :
+         {Cannon{{0.02f, 0.35f}, {0.45f, 1, 0}}, {{0.98f, 0.35f}, {-0.45f, 1, 0}}, {{0.5f, 0.62f}, {0, 1, 0}}}) {
+        GameObject& object = kit::AddObject(canvas, "Confetti", {.anchor = cannon.place});
+        object.Transform().SetLocalScale(110);
+        ParticleStyle style = ParticleStyle::Confetti();
+        style.Direction = cannon.direction;
+        Ref<ParticleSystem> confetti = &object.Add<ParticleSystem>(style);
+        thrower.confettiParticles.push_back(confetti);
+        thrower.confettiParticlesForRace.push_back(confetti);
+    }
 }
 
 GameObject& AddSplashScreen() {
@@ -209,6 +230,14 @@ GameObject& AddSplashScreen() {
 
 }  // namespace
 
+void AddSounds() {
+    for (const SoundController::Sound& sound : SoundController::All())
+        GameObject::Create(sound.name, nullptr, [&sound](GameObject& object) {
+            object.Add<AudioSource>().IsLooping = sound.play == AudioEnum::PlayBackgroundMusic;
+            object.Add<SoundController>(sound);
+        });
+}
+
 void AddScreens() {
     GameObject::Create("UIShowController").Add<UIShowController>();
     auto& screens = GameObject::Create("UIManager").Add<UIManager>();
@@ -220,6 +249,7 @@ void AddScreens() {
     AddResourcePanel();
     AddCanvas("PopupCanvas", CanvasOrder::Popups);
     AddIndicatorCanvas();
+    AddConfetti(*CameraController::Instance());
     screens.SplashScreenCanvas = &AddSplashScreen();
 }
 
