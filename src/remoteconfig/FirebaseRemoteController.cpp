@@ -82,7 +82,7 @@ void FirebaseRemoteController::OnFirstFrame() {
 }
 
 void FirebaseRemoteController::SetFetchTimeOut() {
-    Service().SetSettings(kFetchTimeOut, 0, [self = Ref(this)] { self->StartFetch(); });
+    Service().SetSettings(kFetchTimeOut, 0, [self = Ref(this)] { if (self) self->StartFetch(); });
 }
 
 void FirebaseRemoteController::StartFetch() {
@@ -95,7 +95,7 @@ void FirebaseRemoteController::StartFetch() {
     RemoteBalances::AddDefaults(defaults);
 
     Report("Firebase_SetLocalValues_Start");
-    Service().SetDefaults(std::move(defaults), [self = Ref(this)] { self->DefaultsAreSet(); });
+    Service().SetDefaults(std::move(defaults), [self = Ref(this)] { if (self) self->DefaultsAreSet(); });
     SetRemoteConfigData(true);
 }
 
@@ -108,7 +108,7 @@ void FirebaseRemoteController::DefaultsAreSet() {
         SetRemoteConfigData(true);
         OpenGate("Firebase_AlwaysGiveDefaults_GoToNextScene");
     } else {
-        Service().Fetch([self = Ref(this)] { self->FetchComplete(); });
+        Service().Fetch([self = Ref(this)] { if (self) self->FetchComplete(); });
     }
 }
 
@@ -127,7 +127,7 @@ void FirebaseRemoteController::FetchComplete() {
             OpenGate("Firebase_WasUnSuccesfull_GoToNextScene");
         }
     }
-    Service().Activate([self = Ref(this), wasFetched] { self->ValuesAreActive(wasFetched); });
+    Service().Activate([self = Ref(this), wasFetched] { if (self) self->ValuesAreActive(wasFetched); });
 }
 
 void FirebaseRemoteController::ValuesAreActive(bool wasFetched) {

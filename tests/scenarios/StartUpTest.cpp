@@ -1,0 +1,49 @@
+#include <gtest/gtest.h>
+
+#include "engine/Files.h"
+#include "engine/Preferences.h"
+#include "playtest/Player.h"
+
+namespace {
+
+/// A preference as the game left it.
+int Preference(playtest::Player& player, const char* key) {
+    player.Send("quit");
+    engine::SetDataFolder(player.Home());
+    engine::Preferences::Reload();
+    return engine::Preferences::GetInt(key);
+}
+
+TEST(StartUp, AFreshInstallEndsUpAtTheTable) {
+    playtest::Player player;
+    auto state = player.Send("start");
+    EXPECT_EQ(state["ok"], true) << state;
+    EXPECT_EQ(state["table"], 1);
+    EXPECT_EQ(Preference(player, "FirebaseFirstFetchComplete"), 1);
+    EXPECT_EQ(Preference(player, "FirebaseAlwaysGiveDefaults"), 0);
+}
+
+// Each of these used to hold the player in the splash scene for ever.
+class WithoutServices : public testing::TestWithParam<const char*> {};
+
+TEST_P(WithoutServices, TheGameStartsOnItsOwnValuesAndTriesAgainNextTime) {
+    playtest::Player player;
+    player.Send(std::string("service ") + GetParam());
+    auto state = player.Send("start");
+    EXPECT_EQ(state["ok"], true) << state;
+    EXPECT_EQ(Preference(player, "FirebaseFirstFetchComplete"), 0);
+}
+
+INSTANTIATE_TEST_SUITE_P(StartUp, WithoutServices,
+                         testing::Values("core silent", "dependencies none", "dependencies fail", "dependencies cancel",
+                                         "dependencies silent", "remote silent"));
+
+TEST(StartUp, AKilledGameStartsAgainOnTheSameFolder) {
+    playtest::Player player;
+    player.Send("start");
+    EXPECT_EQ(player.Send("kill")["ok"], true);
+    auto state = player.Send("start");
+    EXPECT_EQ(state["ok"], true) << state;
+}
+
+}  // namespace
