@@ -26,7 +26,10 @@ protected:
         engine::Preferences::Reload();
         GlobalVariables::FirebaseRemoteConfigData = nullptr;
     }
-    void TearDown() override { std::filesystem::remove_all(_folder); }
+    void TearDown() override {
+        engine::Preferences::Flush();
+        std::filesystem::remove_all(_folder);
+    }
 
     /// What the game has after a start with these remote values.
     const RemoteConfigData& Fetch(const std::string& remoteValues, const std::string& answer = "ready") {
