@@ -19,10 +19,12 @@ void MigrationBetweenControlsUIController::AddTo(GameObject& canvas) {
         object.SetActive(false);
         object.Rect().SetAnchors({0, 0}, {1, 1});
         auto& panel = object.Add<MigrationBetweenControlsUIController>();
-        PanelParts parts = BuildPanel(panel, {.title = "UPDATE",
-                                              .buttonName = "MigrationConfirmButton",
-                                              .buttonText = "CONTINUE",
-                                              .hasCloseButton = false});
+        PanelLook look;
+        look.title = "UPDATE";
+        look.buttonName = "MigrationConfirmButton";
+        look.buttonText = "CONTINUE";
+        look.hasCloseButton = false;
+        PanelParts parts = BuildPanel(panel, look);
         parts.button->OnClick([&panel] { panel.OnClickConfirmButton(); });
         auto addSection = [&](PopUpTypes type, const char* name, const char* icon, const char* text) -> GameObject& {
             GameObject& section = AddLayer(*parts.body, name);
