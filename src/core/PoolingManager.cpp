@@ -10,7 +10,7 @@ const std::vector<GameObject*>& PoolingManager::Pull(PoolingItemTypes itemType, 
     while (static_cast<int>(_result.size()) < count) {
         // One object always stays behind.
         while (static_cast<int>(pool.size()) <= count - static_cast<int>(_result.size()))
-            Grow(pool, PoolingItemInfos.at(static_cast<std::size_t>(itemType)));
+            Grow(pool, itemType);
         Ref<GameObject> object = pool.front();
         pool.pop_front();
         if (!object) {
@@ -40,9 +40,13 @@ void PoolingManager::DestroyItem(GameObject& poolingItem) {
     poolingItem.Destroy();
 }
 
-void PoolingManager::Grow(Pool& pool, const PoolingItemInfo& info) {
-    for (int i = 0; i < std::max(info.HowManyCreatedPerRequest, 1); ++i) {
-        GameObject& object = info.ItemTemplate();
+void PoolingManager::Grow(Pool& pool, PoolingItemTypes itemType) {
+    auto info = std::find_if(PoolingItemInfos.begin(), PoolingItemInfos.end(),
+                             [itemType](const auto& each) { return each.ItemType == itemType && each.ItemTemplate; });
+    if (info == PoolingItemInfos.end())
+        throw std::logic_error("nothing tells how to make a " + std::string(EnumName(itemType)));
+    for (int i = 0; i < std::max(info->HowManyCreatedPerRequest, 1); ++i) {
+        GameObject& object = info->ItemTemplate();
         auto* item = object.Get<IPoolingItem>();
         if (!item) throw std::logic_error("a pool's template makes objects that can't be pooled: " + object.Name());
         item->OnInstantiate();

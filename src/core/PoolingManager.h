@@ -35,7 +35,7 @@ class PoolingManager final : public Singleton<PoolingManager> {
 public:
     static constexpr int kItemTypeCount = 12;
 
-    /// In the order of the enumeration, with an entry for each kind that is pulled.
+    /// One for each kind that is pulled.
     std::vector<PoolingItemInfo> PoolingItemInfos;
 
     /// The list is the same at each call: copy what you keep.
@@ -46,7 +46,7 @@ public:
 private:
     using Pool = std::deque<Ref<GameObject>>;
 
-    void Grow(Pool& pool, const PoolingItemInfo& info);
+    void Grow(Pool& pool, PoolingItemTypes itemType);
 
     std::array<Pool, kItemTypeCount> _pools;
     std::vector<GameObject*> _result;

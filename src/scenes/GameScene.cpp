@@ -18,8 +18,10 @@
 #include "board/TransferController.h"
 #include "boosters/FreeMoveControllerChallenge.h"
 #include "challenge/ChallengeModeGamePlayManager.h"
+#include "core/DailyUsageSystem.h"
 #include "core/EventTypes.h"
 #include "core/GameStateManager.h"
+#include "core/MigrationBetweenControls.h"
 #include "core/OnApplicationEventsController.h"
 #include "core/PoolingManager.h"
 #include "core/SaveLoadController.h"
@@ -59,6 +61,8 @@ void AddCore() {
     AddObject<SaveLoadController>("SaveLoadController");
     AddObject<GameStateManager>("GameStateManager");
     AddObject<EventManager>("EventManager");
+    AddObject<DailyUsageSystem>("DailyUsageSystem");
+    AddObject<MigrationBetweenControls>("MigrationBetweenControls");
     AddObject<OnApplicationEventsController>("OnApplicationEventsController");
     AddObject<PoolingManager>("PoolingManager");
 }

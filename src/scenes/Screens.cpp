@@ -3,6 +3,7 @@
 #include "board/MergeButton.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/ParticleSystem.h"
+#include "core/MigrationBetweenControlsUIController.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -247,7 +248,7 @@ void AddScreens() {
     screens.GamePlayHelperCanvasses = &AddCanvas("GamePlayHelperCanvasses", CanvasOrder::Helpers);
     screens.ChallengeModeUI = &AddCanvas("ChallengeModeUI", CanvasOrder::GamePlay);
     AddResourcePanel();
-    AddCanvas("PopupCanvas", CanvasOrder::Popups);
+    MigrationBetweenControlsUIController::AddTo(AddCanvas("PopupCanvas", CanvasOrder::Popups));
     AddIndicatorCanvas();
     AddConfetti(*CameraController::Instance());
     screens.SplashScreenCanvas = &AddSplashScreen();
