@@ -28,6 +28,7 @@
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/PointerEvents.h"
+#include "flow/ConsumableVirtual.h"
 #include "flow/ControlAndCheckManager.h"
 #include "flow/GamePlayManager.h"
 #include "flow/LevelManager.h"
@@ -88,20 +89,31 @@ GameObject& NewCoin() {
     return CreateCoin(Kind).Object();
 }
 
-void FillCoinPools(PoolingManager& pools) {
+template <ConsumableVirtual::Kind Kind>
+GameObject& NewIcon() {
+    return ConsumableVirtual::Create(Kind);
+}
+
+void FillPools(PoolingManager& pools) {
+    using Icon = ConsumableVirtual::Kind;
     constexpr int kBatch = 10;
-    pools.PoolingItemInfos.resize(PoolingManager::kItemTypeCount);
-    for (const PoolingItemInfo& info : {PoolingItemInfo{PoolingItemTypes::IN_GAME_COIN, &NewCoin<CoinUsageType::InGameCoin>, kBatch},
-                                        PoolingItemInfo{PoolingItemTypes::HIDDEN_COIN, &NewCoin<CoinUsageType::HiddenCoin>, kBatch},
-                                        PoolingItemInfo{PoolingItemTypes::OFFER_COIN, &NewCoin<CoinUsageType::TransparentForAdsCoin>, 3},
-                                        PoolingItemInfo{PoolingItemTypes::RAINBOW_COIN, &NewCoin<CoinUsageType::Rainbow>, 5},
-                                        PoolingItemInfo{PoolingItemTypes::ICED_COIN, &NewCoin<CoinUsageType::IcedCoin>, kBatch},
-                                        PoolingItemInfo{PoolingItemTypes::STICKED_COIN, &NewCoin<CoinUsageType::StickedCoin>, kBatch}})
-        pools.PoolingItemInfos[static_cast<std::size_t>(info.ItemType)] = info;
+    pools.PoolingItemInfos = {
+        {PoolingItemTypes::IN_GAME_COIN, &NewCoin<CoinUsageType::InGameCoin>, kBatch},
+        {PoolingItemTypes::HIDDEN_COIN, &NewCoin<CoinUsageType::HiddenCoin>, kBatch},
+        {PoolingItemTypes::OFFER_COIN, &NewCoin<CoinUsageType::TransparentForAdsCoin>, 3},
+        {PoolingItemTypes::RAINBOW_COIN, &NewCoin<CoinUsageType::Rainbow>, 5},
+        {PoolingItemTypes::ICED_COIN, &NewCoin<CoinUsageType::IcedCoin>, kBatch},
+        {PoolingItemTypes::STICKED_COIN, &NewCoin<CoinUsageType::StickedCoin>, kBatch},
+        {PoolingItemTypes::UI_COIN, &NewIcon<Icon::Money>, kBatch},
+        {PoolingItemTypes::UI_HEART, &NewIcon<Icon::Heart>, 3},
+        {PoolingItemTypes::UI_BADGE, &NewIcon<Icon::Badge>, 3},
+        {PoolingItemTypes::UI_SHIELD, &NewIcon<Icon::Shield>, 3},
+        {PoolingItemTypes::UI_HAT, &NewIcon<Icon::Hat>, 3},
+    };
 }
 
 void AddBoard() {
-    FillCoinPools(*PoolingManager::Instance());
+    FillPools(*PoolingManager::Instance());
     AddObject<TutorialController, VibrationController>("Player");
     AddObject<GameDataContainer, InGameElementsController, HiddenCoinActivationController, IcedCoinActivationController,
               RainbowCoinActivationController, StickedCoinActivationController>("Coins");
