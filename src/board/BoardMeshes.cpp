@@ -49,10 +49,15 @@ MeshPtr MakeKey() {
 }
 
 MeshPtr MakeLock() {
+    std::vector<vec3> shackle{{-0.17f, 0.12f, 0.1f}};
+    for (int degrees = 180; degrees >= 0; degrees -= 15) {
+        float angle = glm::radians(static_cast<float>(degrees));
+        shackle.emplace_back(0.17f * std::cos(angle), 0.12f, 0.32f + 0.17f * std::sin(angle));
+    }
+    shackle.emplace_back(0.17f, 0.12f, 0.1f);
     return MeshBuilder()
         .Color(BoardColor("Steel"))
-        .Tube({{-0.17f, 0.12f, 0.1f}, {-0.17f, 0.12f, 0.34f}, {-0.12f, 0.12f, 0.46f}, {0, 0.12f, 0.51f},
-               {0.12f, 0.12f, 0.46f}, {0.17f, 0.12f, 0.34f}, {0.17f, 0.12f, 0.1f}}, 0.055f)
+        .Tube(shackle, 0.055f)
         .Color(BoardColor("Gold"))
         .At({0, 0, -0.08f}).RoundedBox({0.62f, 0.24f, 0.52f}, 0.11f, 0.06f)
         .Color(BoardColor("Ink"))

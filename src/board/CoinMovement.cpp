@@ -14,6 +14,7 @@ namespace game {
 
 namespace {
 
+constexpr vec3 kLying{0, 180, 0};
 constexpr vec3 kFacingThePlayer{-15, 180, 0};
 
 void ShowReachedTarget(TargetUIControllerBase* display) {
@@ -54,18 +55,15 @@ Tween CoinMovement::ParabolicMovement(engine::Ease CoinTransitionEaseType) {
     return _hop;
 }
 
-void CoinMovement::FlipRotate(vec3 coinLocalEulerAngles, FlipType flipType, float duration, CoinUsageType coinUsageType) {
+void CoinMovement::FlipRotate(FlipType flipType, float duration, CoinUsageType coinUsageType) {
     if (flipType == FlipType::None) return;
-    if (coinUsageType == CoinUsageType::IcedCoin) duration = 0;
-    vec3 end = coinLocalEulerAngles;
-    end.y = coinLocalEulerAngles.y > 0 ? 180.0f : -180.0f;
     _flip.Kill();
-    _flip = Tween::RotateTo(Transform(), end, duration);
-    if (!body || duration <= 0) return;
-    // Both faces look the same, so half a turn can begin anew each time.
+    Transform().SetLocalEulerAngles(kLying);
+    if (coinUsageType == CoinUsageType::IcedCoin) return;
+    // Both faces look the same, so that each flip can begin anew.
     float turn = flipType == FlipType::Right ? 180.0f : -180.0f;
-    Tween::Drive(*body, duration, [body = body, turn](float t) {
-        body->Transform().SetLocalEulerAngles({0, 180, t < 1 ? turn * t : 0});
+    _flip = Tween::Drive(*body, duration, [body = body, turn](float t) {
+        body->Transform().SetLocalEulerAngles(kLying + vec3(0, 0, t < 1 ? turn * t : 0));
     });
 }
 

@@ -21,8 +21,8 @@ public:
     Tween ParabolicMovement(const GameObject& targetPoint, engine::Ease CoinTransitionEaseType, float duration);
     /// The hop of a new coin into the middle of its place.
     Tween ParabolicMovement(engine::Ease CoinTransitionEaseType);
-    /// Half a turn that shows the coin's other face; an iced coin turns at once.
-    void FlipRotate(vec3 coinLocalEulerAngles, FlipType flipType, float duration, CoinUsageType coinUsageType);
+    /// Half a turn that shows the coin's other face; an iced coin doesn't turn visibly.
+    void FlipRotate(FlipType flipType, float duration, CoinUsageType coinUsageType);
 
     struct Flight {
         float duration = 1;

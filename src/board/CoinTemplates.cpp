@@ -102,8 +102,8 @@ GameObject& CreateIceCover() {
         GameObject& sloping = AddNode(upright, "Sloping", vec3(0), {slope, 0, 0});
 
         vec4 color = BoardColor("Ice");
-        color.a = 0.55f;
-        Material frozen{.Color = color, .Gloss = 1, .Rim = 0.8f};
+        color.a = 0.5f;
+        Material frozen{.Color = color, .Gloss = 0.6f, .Rim = 0.2f};
         constexpr float kHeight = 0.42f, kBottom = -0.12f;
         float radius = layout.Coin.Radius + 0.04f;
         float seam = layout.Places.Step - radius;  // where the stretched part begins, counted away from the player

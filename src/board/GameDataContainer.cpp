@@ -145,6 +145,7 @@ CoinMaterial ReadMaterial(const Json& text) {
     const int hex = std::stoi(text.get<std::string>().substr(1), nullptr, 16);
     CoinMaterial material;
     material.Color = vec4(hex >> 16 & 255, hex >> 8 & 255, hex & 255, 255) / 255.f;
+    material.Gloss = 0.14f;   // the numbers stay readable in the light
     return material;
 }
 

@@ -20,9 +20,15 @@ SlotController* CurrentSlots() {
 
 }  // namespace
 
-void SlotActivateController::OnEnabled() { Subscribe(EventTypes::TABLE_CHANGED, this, &SlotActivateController::CheckSlots); }
+void SlotActivateController::OnEnabled() {
+    Subscribe(EventTypes::SLOTS_INITIALIZED, this, &SlotActivateController::CheckSlots);
+    Subscribe(EventTypes::TABLE_CHANGED, this, &SlotActivateController::CheckSlots);
+}
 
-void SlotActivateController::OnDisabled() { Unsubscribe(EventTypes::TABLE_CHANGED, this, &SlotActivateController::CheckSlots); }
+void SlotActivateController::OnDisabled() {
+    Unsubscribe(EventTypes::SLOTS_INITIALIZED, this, &SlotActivateController::CheckSlots);
+    Unsubscribe(EventTypes::TABLE_CHANGED, this, &SlotActivateController::CheckSlots);
+}
 
 bool SlotActivateController::IsAllSlotActive() const {
     const auto* slots = CurrentSlots();
@@ -46,6 +52,7 @@ StepSequence SlotActivateController::ActivateTopSlots(bool value) {
     }
     // A copy: the table may change while its slots are still growing.
     auto slots = CurrentSlots()->SlotSystems;
+    if (slots.size() > 10) TableManager::Instance()->GetCurrentActiveTable()->SetSizeAndPosition(value ? TableSizeType::Big : TableSizeType::Medium);
     for (std::size_t i = slotActivateIndex + 2; i < slots.size(); ++i) {
         if (!slots[i]) co_return;
         if (!value) {

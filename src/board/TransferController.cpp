@@ -177,7 +177,6 @@ StepSequence TransferController::CoinsTransfering(CoinMovementType movementType,
 StepSequence TransferController::PlaceCoinToTarget(Ref<CoinBase> coin, Ref<SlotPlacePoint> place, float additionalDuration,
                                                    FlipType flipType, float delay) {
     if (flipType != FlipType::None) coin->ResetRotation();
-    const vec3 angles = coin->Transform().LocalEulerAngles();
     coin->RemoveFromSlot(false);
     coin->SetMemberOfSlotPlacePoint(place.Get());
     place->SetAttachedCoin(coin.Get());
@@ -190,7 +189,7 @@ StepSequence TransferController::PlaceCoinToTarget(Ref<CoinBase> coin, Ref<SlotP
     if (!coin || !place) co_return;
     float duration = GlobalVariables::GameData->GameSettingsData.CoinTransitionDuration + additionalDuration;
     Tween arc = coin->CoinMovement->ParabolicMovement(place->Object(), CoinTransitionEaseType, duration);
-    coin->CoinMovement->FlipRotate(angles, flipType, duration, coin->coinUsageType);
+    coin->CoinMovement->FlipRotate(flipType, duration, coin->coinUsageType);
     co_await arc;
 }
 
@@ -215,9 +214,8 @@ void TransferController::CarryDecorations(CoinBase* first, SlotBase* from, SlotB
 }
 
 Tween TransferController::MoveSpawnedCoin(SlotSystem* slotSystem, CoinBase* coin) {
-    const vec3 angles = coin->Transform().LocalEulerAngles();
     Tween hop = coin->CoinMovement->ParabolicMovement(CoinTransitionEaseType);
-    coin->CoinMovement->FlipRotate(angles, GetFlipType(slotSystem->GetCurrentActiveSlot()),
+    coin->CoinMovement->FlipRotate(GetFlipType(slotSystem->GetCurrentActiveSlot()),
                                    GlobalVariables::CoinMovementTimeWithoutTransition * 2, coin->coinUsageType);
     return hop;
 }
