@@ -21,7 +21,8 @@ public:
     Ref<GameObject> CoinTargetPoint;
 
     GameObject* GetCoinTargetPoint() const { return CoinTargetPoint.Get(); }
-    void SetCoinImageSprite(const std::string& picture);
+    /// The face is told by its colour, "#RRGGBB".
+    void SetCoinImageSprite(const std::string& color);
     void SetCoinNumberText(const std::string& text);
 
     virtual void TargetBlinkSequence() {}

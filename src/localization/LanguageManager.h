@@ -23,6 +23,7 @@ public:
     void ChangeLanguage(Languages language);
     /// Throws std::out_of_range for a key that the table lacks.
     const std::string& GetText(const std::string& key) const;
+    bool HasText(const std::string& key) const { return _current.contains(key); }
 
     Languages CurrentLanguage = Languages::English;
 

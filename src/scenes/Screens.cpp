@@ -17,6 +17,7 @@
 #include "levels/TargetItemUIBase.h"
 #include "levels/TargetItemUIContainerBase.h"
 #include "levels/TargetUIControllerNew.h"
+#include "scenes/Popups.h"
 #include "ui/CameraController.h"
 #include "ui/GamePlayUIController.h"
 #include "ui/HeaderController.h"
@@ -143,13 +144,13 @@ GameObject& AddGamePlayScreen() {
     screen.ClosableUIsForChallengeMode = {&header};
     canvas.Add<HeaderController>().header = &header;
 
-    auto& deal = AddActionButton<DealButton>(column, "DealButton", Tone::Yellow, "DEAL", -250);
+    auto& deal = AddActionButton<DealButton>(column, "DealButton", Tone::Yellow, "BottomMenu_DealButton", -250);
     deal.dealButtonCanvasGroup = &deal.Object().Add<CanvasGroup>();
     deal.dealButtonTextCanvasGroup = &deal.Object().Find("Text")->Add<CanvasGroup>();
     deal.Object().Get<Button>()->OnClick([&screen] { screen.OnClickDealButton(); });
     screen.DealButton = &deal;
 
-    auto& merge = AddActionButton<MergeButton>(column, "MergeButton", Tone::Green, "MERGE", 250);
+    auto& merge = AddActionButton<MergeButton>(column, "MergeButton", Tone::Green, "BottomMenu_MergeButton", 250);
     merge.mergeCanvasGroup = &merge.Object().Add<CanvasGroup>();
     merge.mergeButtonTextCanvasGroup = &merge.Object().Find("Text")->Add<CanvasGroup>();
     merge.Object().Get<Button>()->OnClick([&screen] { screen.OnClickMergeButton(); });
@@ -176,8 +177,9 @@ void AddResourcePanel() {
                                 {.anchor = {1, 1}, .position = {-1044, -102}, .size = {0, 84}, .pivot = {0, 0.5f}});
     panel.vLayoutGroup = &row;
     panel.HeartText = AddResource(row, "Hearts", "heart", panel.heartUI, panel.heartTargetPoint);
+    panel.HeartText->SetText("5");
     panel.HeartTimerText =
-        &AddLabel(panel.heartUI->Get<Image>()->Object(), "Timer", "FULL", 30,
+        &AddLabel(panel.heartUI->Get<Image>()->Object(), "Timer", "BottomMenu_EnergyFull", 30,
                   {.anchor = {0, 0.5f}, .position = {134, 0}, .size = {90, 44}, .pivot = {0, 0.5f}}, Align::Left);
     panel.MoneyText = AddResource(row, "Money", "coin", panel.moneyUI, panel.moneyTargetPoint);
     row.Add<Row>(28.0f);
@@ -248,7 +250,9 @@ void AddScreens() {
     screens.GamePlayHelperCanvasses = &AddCanvas("GamePlayHelperCanvasses", CanvasOrder::Helpers);
     screens.ChallengeModeUI = &AddCanvas("ChallengeModeUI", CanvasOrder::GamePlay);
     AddResourcePanel();
-    MigrationBetweenControlsUIController::AddTo(AddCanvas("PopupCanvas", CanvasOrder::Popups));
+    GameObject& popups = AddCanvas("PopupCanvas", CanvasOrder::Popups);
+    AddPopups(popups);
+    MigrationBetweenControlsUIController::AddTo(popups);
     AddIndicatorCanvas();
     AddConfetti(*CameraController::Instance());
     screens.SplashScreenCanvas = &AddSplashScreen();

@@ -2,6 +2,8 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
+#include "localization/LanguageManager.h"
+#include "localization/LocalizedText.h"
 #include "ui/ButtonClickSequence.h"
 #include "ui/kit/LockedLook.h"
 
@@ -58,6 +60,11 @@ Label& AddLabel(GameObject& parent, const std::string& name, const std::string& 
                 Align align) {
     Label& label = AddObject(parent, name, place).Add<Label>(text, size, align);
     label.SetStyle(Letters(size));
+    auto* language = LanguageManager::Instance();
+    if (language && language->HasText(text)) {
+        label.SetText(language->GetText(text));
+        label.Object().Add<LocalizedText>(text);
+    }
     return label;
 }
 

@@ -31,7 +31,8 @@ GameObject& AddObject(GameObject& parent, const std::string& name, const Place& 
 /// A piece that fills its parent.
 GameObject& AddLayer(GameObject& parent, const std::string& name);
 
-// Pictures, boxes and labels let touches through to what they stand on.
+// Pictures, boxes and labels let touches through to what they stand on. A text that is a key of the game's texts follows
+// the player's language.
 Image& AddIcon(GameObject& parent, const std::string& icon, const Place& place);
 Image& AddBox(GameObject& parent, const std::string& name, const BoxStyle& shape, const Place& place);
 Label& AddLabel(GameObject& parent, const std::string& name, const std::string& text, float size, const Place& place,

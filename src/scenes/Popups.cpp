@@ -1,0 +1,86 @@
+#include "scenes/Popups.h"
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "flow/LevelEndRewardPanel.h"
+#include "levels/CheckPointPanel.h"
+#include "levels/CheckPointRewardMultiplierRewardedButton.h"
+#include "ui/kit/PanelFrame.h"
+#include "ui/kit/Row.h"
+
+namespace game {
+
+namespace {
+
+using namespace kit;
+
+template <class Panel, class Build>
+void AddPanel(GameObject& canvas, const char* name, Build build) {
+    GameObject::CreateUI(name, &canvas, [&](GameObject& object) {
+        object.SetActive(false);
+        build(object.Add<Panel>());
+    });
+}
+
+/// A coin and an amount, in the middle below the picture.
+Label& AddReward(GameObject& body, float height) {
+    GameObject& row = AddObject(body, "Reward", {.anchor = {0.5f, 0}, .position = {0, height}, .size = {400, 110}});
+    row.Add<Row>(18.0f);
+    AddIcon(row, "coin", {.size = vec2(104)});
+    return AddLabel(row, "Amount", "", 84, {.size = {230, 100}}, Align::Left);
+}
+
+void BuildCheckPointPanel(CheckPointPanel& panel) {
+    PanelParts parts = BuildPanel(panel, {.title = "CheckPoint_Title",
+                                          .picture = "star",
+                                          .buttonName = "Get3xButton",
+                                          .buttonText = "CoinOffer_Claim",
+                                          .linkName = "ClaimButton",
+                                          .linkText = "CoinOffer_Claim",
+                                          .hasCloseButton = false,
+                                          .height = 1080});
+    parts.pictureFrame->Rect().SetSizeDelta({764, 480});
+    parts.pictureFrame->Rect().SetAnchoredPosition({0, -368});
+    parts.picture->Object().Rect().SetSizeDelta(vec2(400));
+    panel.TitleIcon = parts.picture;
+    panel.badgeText = &AddLabel(parts.picture->Object(), "Stage", "", 130, {.position = {0, -14}, .size = {200, 150}});
+    panel.rewardAmountText = &AddReward(*parts.body, 394);
+    panel.rewardTargetIcon = panel.rewardAmountText->Object().Parent()->Find("Icon");
+
+    panel.continueButton = &parts.link->Object();
+    parts.link->OnClick([&panel] { panel.OnClickClaimButton(); });
+
+    GameObject& button = parts.button->Object();
+    panel.get3xButton = &button;
+    button.Find("Text")->Rect().SetSizeDelta({300, 110});
+    AddIcon(button, "video", {.anchor = {0, 0.5f}, .position = {90, 4}, .size = vec2(92)});
+    auto& multiplied = button.Add<CheckPointRewardMultiplierRewardedButton>();
+    multiplied.button = parts.button;
+    multiplied.RewardedPlacementName = "LEVELENDMULTIPLEREWARD";
+    multiplied.MultipleText =
+        &AddLabel(button, "Multiplier", "", 70, {.anchor = {1, 0.5f}, .position = {-90, 3}, .size = {120, 100}});
+    multiplied.OnRewardedCompleteAction = [&panel] { panel.GiveMultipliedReward(); };
+    parts.button->OnClick([&multiplied] { multiplied.OnRewardedButtonClicked(); });
+}
+
+void BuildLevelEndRewardPanel(LevelEndRewardPanel& panel) {
+    PanelParts parts = BuildPanel(panel, {.title = "LevelEnd_Title",
+                                          .picture = "trophy",
+                                          .buttonName = "ContinueButton",
+                                          .buttonText = "LevelEnd_ContinueButton",
+                                          .hasCloseButton = false});
+    parts.pictureFrame->Rect().SetSizeDelta({764, 400});
+    parts.pictureFrame->Rect().SetAnchoredPosition({0, -328});
+    panel.CoinRewardValueText = &AddReward(*parts.body, 354);
+    panel.noThanksVirtualMoneySpawnPoint = &parts.button->Object();
+    parts.button->OnClick([&panel] { panel.OnClickContinueButton(); });
+}
+
+}  // namespace
+
+void AddPopups(GameObject& canvas) {
+    AddPanel<CheckPointPanel>(canvas, "CheckPointPanel", BuildCheckPointPanel);
+    AddPanel<LevelEndRewardPanel>(canvas, "LevelEndRewardPanel", BuildLevelEndRewardPanel);
+}
+
+}  // namespace game
