@@ -7,13 +7,13 @@ namespace game::kit {
 
 /// What a popup panel consists of. Empty texts leave their piece out.
 struct PanelLook {
-    std::string title;
-    std::string picture;  ///< an icon
-    std::string sentence;
-    std::string buttonName;  ///< of the main button, as tests press it
-    std::string buttonText;
-    std::string linkName;
-    std::string linkText;  ///< the quiet way out below the button
+    std::string title = {};
+    std::string picture = {};  ///< an icon
+    std::string sentence = {};
+    std::string buttonName = {};  ///< of the main button, as tests press it
+    std::string buttonText = {};
+    std::string linkName = {};
+    std::string linkText = {};  ///< the quiet way out below the button
     Tone buttonTone = Tone::Green;
     bool hasCloseButton = true;
     float height = 960;
