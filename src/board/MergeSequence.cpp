@@ -13,9 +13,9 @@
 #include "core/events/GameEvents.h"
 #include "engine/render/Camera.h"
 #include "flow/AfterMergeIndicatorsController.h"
-#include "flow/ControlAndCheckManager.h"
 #include "flow/MoneyVirtualController.h"
 #include "remoteconfig/RemoteConfigData.h"
+#include "ui/GamePlayUIController.h"
 #include "ui/VibrationController.h"
 
 namespace game {
@@ -26,7 +26,7 @@ constexpr float kGatherSeconds = 0.25f;
 
 void BeginMerge(CoinSlot& slot) {
     Raise(EventTypes::MERGE_STARTED);
-    ControlAndCheckManager::Instance()->ActivationMergeButton(false);
+    if (auto* screen = GamePlayUIController::Instance()) screen->ChangeInteractableMergeButton(false);
     slot.RemoveAllBombsFromList();
 }
 
