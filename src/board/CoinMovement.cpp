@@ -1,5 +1,7 @@
 #include "board/CoinMovement.h"
 
+#include "board/BoardLayout.h"
+#include "board/TemplateParts.h"
 #include "challenge/ChallengeModeGamePlayManager.h"
 #include "core/GlobalVariables.h"
 #include "core/ParabolicTransition.h"
@@ -62,13 +64,14 @@ void CoinMovement::FlipRotate(FlipType flipType, float duration, CoinUsageType c
     if (coinUsageType == CoinUsageType::IcedCoin) return;
     // Both faces look the same, so that each flip can begin anew.
     float turn = flipType == FlipType::Right ? 180.0f : -180.0f;
-    _flip = Tween::Drive(*body, duration, [body = body, turn](float t) {
-        body->Transform().SetLocalEulerAngles(kLying + vec3(0, 0, t < 1 ? turn * t : 0));
+    Pose& body = Object().Find("Body")->Transform();
+    _flip = Tween::Drive(*this, duration, [&body, turn](float t) {
+        body.SetLocalEulerAngles(kLying + vec3(0, 0, t < 1 ? turn * t : 0));
     });
 }
 
 void CoinMovement::PlayParticle() {
-    if (moveToTargetParticle) moveToTargetParticle->Play();
+    AddParticles(Object(), ParticleStyle::Sparkle(), BoardColor("Outline")).Play();
 }
 
 StepSequence CoinMovement::MoveToCenterOfTheScreen(Ref<GameObject> target, Flight flight) {

@@ -3,18 +3,11 @@
 #include "core/Engine.h"
 #include "core/Enumerations.h"
 
-namespace engine {
-class ParticleSystem;
-}
-
 namespace game {
 
 /// Flies a coin: from slot to slot, into its place, to the middle of the screen and onto the target's picture.
 class CoinMovement : public Component {
 public:
-    Ref<ParticleSystem> moveToTargetParticle;
-    Ref<GameObject> body;  ///< the visible part, which turns over in flight
-
     void OnDestroyed() override;
 
     /// The arc to another place. The coin should already be a child of it.

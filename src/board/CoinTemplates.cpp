@@ -54,11 +54,10 @@ CoinBase& CreateCoin(CoinUsageType kind) {
         coin.Layer = CoinLayer;
         coin.Transform().SetLocalEulerAngles({0, 180, 0});
         made = &AddCoinKind(coin, kind);
-        auto& movement = coin.Add<CoinMovement>();
+        coin.Add<CoinMovement>();
         float width = BoardLayout::Get().Coin.Radius * 2;
         coin.Add<Collider>(vec3(width, BoardLayout::Get().Coin.Thickness, width));
-        movement.body = &AddMesh(coin, "Body", BodyOf(kind)).Object();
-        movement.body->Transform().SetLocalEulerAngles({0, 180, 0});
+        AddMesh(coin, "Body", BodyOf(kind)).Transform().SetLocalEulerAngles({0, 180, 0});
     });
     return *made;
 }
