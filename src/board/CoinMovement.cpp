@@ -7,7 +7,10 @@
 #include "core/ParabolicTransition.h"
 #include "core/events/FeatureEvents.h"
 #include "core/records/Target.h"
+#include "engine/render/Camera.h"
 #include "engine/render/ParticleSystem.h"
+#include "engine/render/Screen.h"
+#include "engine/ui/Canvas.h"
 #include "flow/MoneyVirtualController.h"
 #include "levels/TargetController.h"
 #include "levels/TargetUIControllerBase.h"
@@ -26,9 +29,20 @@ void ShowReachedTarget(TargetUIControllerBase* display) {
     display->SetTargetValues(false, 1.75f, 0);
 }
 
-void FinishFlight(GameObject& target, const CoinMovement::Flight& flight) {
+void FinishFlight(const CoinMovement& coin, const CoinMovement::Flight& flight) {
     if (!flight.spawnVirtualMoney) return;
-    if (auto* money = MoneyVirtualController::Instance()) money->SpawnMoneyVirtualAndSet(target.Transform(), 10, 1);
+    if (auto* money = MoneyVirtualController::Instance()) money->SpawnMoneyVirtualAndSet(coin.Transform(), 10, 1);
+}
+
+// Where to fly for a goal on the user interface: up in the air, where the camera sees the coin over it. Without a goal that
+// is the middle of the screen.
+vec3 PlaceInAir(const Ref<GameObject>& target) {
+    constexpr float kHeight = 3;
+    auto* rect = target ? dynamic_cast<const UIRect*>(&target->Transform()) : nullptr;
+    if (target && !rect) return target->Transform().Position();
+    vec2 pixel = rect ? Canvas::ToPixels(rect->Position()) : Screen::Size() * 0.5f;
+    Ray ray = Camera::Main()->ScreenToRay(pixel);
+    return ray.origin + ray.direction * ((kHeight - ray.origin.y) / ray.direction.y);
 }
 
 }  // namespace
@@ -83,14 +97,14 @@ StepSequence CoinMovement::FlyToCenter(Ref<GameObject> target, Flight flight) {
     if (!flight.collectAllCoins) PlayParticle();
     co_await Seconds(flight.delayTime);
     _movement = Tween::Sequence();
-    _movement.Append(Tween::MoveTo(Transform(), target->Transform().Position(), flight.duration).Ease(Ease::InOutQuart));
+    _movement.Append(Tween::MoveTo(Transform(), PlaceInAir(target), flight.duration).Ease(Ease::InOutQuart));
     _movement.Insert(flight.duration * 0.25f,
                      Tween::ScaleTo(Transform(), Transform().LocalScale() * flight.coinScaleMultiplier, flight.duration * 0.5f)
                          .Ease(Ease::InOutQuart));
     _movement.Insert(0, Tween::RotateTo(Transform(), kFacingThePlayer, flight.duration * 0.25f));
     co_await _movement;
     if (flight.targetChange) co_await Seconds(0.125f);
-    FinishFlight(*target, flight);
+    FinishFlight(*this, flight);
 }
 
 void CoinMovement::MoveToTargetPoint(GameObject& target, Flight flight) {
@@ -102,13 +116,13 @@ StepSequence CoinMovement::FlyToTarget(Ref<GameObject> target, Flight flight) {
     co_await Seconds(flight.delayTime);
     if (!flight.collectAllCoins) PlayParticle();
     _movement = Tween::Sequence();
-    _movement.Append(Tween::MoveTo(Transform(), target->Transform().Position(), flight.duration).Ease(Ease::InOutQuart));
+    _movement.Append(Tween::MoveTo(Transform(), PlaceInAir(target), flight.duration).Ease(Ease::InOutQuart));
     _movement.Insert(flight.duration * 0.25f,
                      Tween::ScaleTo(Transform(), flight.coinScaleMultiplier, flight.duration * 0.5f).Ease(Ease::InOutQuart));
     _movement.Insert(0, Tween::RotateTo(Transform(), kFacingThePlayer, flight.duration));
     co_await _movement;
     if (flight.targetChange) co_await Seconds(0.125f);
-    FinishFlight(*target, flight);
+    FinishFlight(*this, flight);
     Object().Destroy(flight.coinDestroyDelay);
 }
 
@@ -120,8 +134,7 @@ void CoinMovement::MoveToChallengeTargetPoint(GameObject& target, Flight flight)
 StepSequence CoinMovement::FlyToChallengeTarget(Ref<GameObject> target, Flight flight) {
     co_await Seconds(flight.delayTime);
     PlayParticle();
-    vec3 end = target->Transform().Position();
-    vec3 angles = target->Transform().LocalEulerAngles();
+    vec3 end = PlaceInAir(target);
     _movement = Tween::Sequence();
     _movement.Append(Tween::MoveAxisTo(Transform(), 0, end.x, flight.duration).Ease(Ease::InOutQuart));
     _movement.Insert(0, Tween::MoveAxisTo(Transform(), 2, end.z, flight.duration).Ease(Ease::InOutQuart));
@@ -129,7 +142,7 @@ StepSequence CoinMovement::FlyToChallengeTarget(Ref<GameObject> target, Flight f
     _movement.Insert(flight.duration * 0.25f,
                      Tween::ScaleTo(Transform(), flight.coinScaleMultiplier, flight.duration * 0.5f).Ease(Ease::InOutQuart));
     _movement.Insert(0, flight.rotateAround ? Tween::RotateBy(Transform(), vec3(-720, 0, 0), flight.duration)
-                                            : Tween::RotateTo(Transform(), angles, flight.duration * 0.25f));
+                                            : Tween::RotateTo(Transform(), kLying, flight.duration * 0.25f));
     co_await _movement;
     Object().Destroy(flight.coinDestroyDelay);
 
