@@ -11,7 +11,7 @@ namespace services {
 
 struct Notification {
     int id = 0;
-    std::string channel, title, text;
+    std::string channel{}, title{}, text{};
     engine::DateTime fireTime;  ///< local time
     bool isDelivered = false;
 };

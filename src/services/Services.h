@@ -22,7 +22,7 @@ class Store;
 struct Services {
     struct Options {
         /// JSON file with the remote values that the game is shipped with; the data folder's "remote-config.json" lies over it.
-        std::string shippedRemoteValues;
+        std::string shippedRemoteValues{};
         /// Nobody looks at the screen: questions answer themselves.
         bool isHeadless = false;
     };

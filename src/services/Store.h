@@ -8,11 +8,11 @@ namespace services {
 struct StoreProduct {
     std::string id;
     bool isConsumable = true;
-    std::string title;
-    std::string priceText;  ///< localized, ready to be shown
+    std::string title{};
+    std::string priceText{};  ///< localized, ready to be shown
     double price = 0;
-    std::string currency;
-    std::string transactionId;
+    std::string currency{};
+    std::string transactionId{};
     bool hasReceipt = false;
 };
 

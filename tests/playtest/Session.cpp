@@ -172,7 +172,7 @@ Session::Json Session::Tutorial(const std::string& arguments) {
 
 Session::Json Session::Start(const std::string&) {
     if (_application) throw std::logic_error("the game is started already");
-    _application = std::make_unique<game::Application>(services::Services::Options{"", true});
+    _application = std::make_unique<game::Application>(services::Services::Options{.isHeadless = true});
     engine::World::Current().UseManualClock(_clock);
     if (_seed) engine::Random::Seed(*_seed);
     for (const auto& [service, answer] : _serviceAnswers)

@@ -35,7 +35,7 @@ protected:
     const RemoteConfigData& Fetch(const std::string& remoteValues, const std::string& answer = "ready") {
         engine::WriteFile(_folder / "remote-config.json", remoteValues);
         _world.emplace();
-        _services.emplace(services::Services::Options{"", true});
+        _services.emplace(services::Services::Options{.isHeadless = true});
         _services->SetAnswer("remote", answer);
         GameObject::Create("Remote", nullptr, [](GameObject& object) {
             object.Add<HiddenCoinBalanceController>();
