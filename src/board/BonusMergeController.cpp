@@ -5,6 +5,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "flow/AfterMergeIndicatorsController.h"
+#include "ui/kit/Style.h"
 
 namespace game {
 
@@ -31,7 +32,12 @@ void BonusMergeController::OnSpawnBonusTextIndicator(int mergedSlotCount) {
     const BonusText& bonus = mergedSlotCount == 2 ? kDouble : mergedSlotCount == 3 ? kTriple : kUltra;
     GameObject::CreateUI("BonusMerge", &Object(), [&](GameObject& text) {
         text.Rect().SetSizeDelta({700, 160});
-        text.Add<Label>(bonus.text, 80.f).SetColor(bonus.color);
+        auto& label = text.Add<Label>(bonus.text);
+        TextStyle style = kit::Letters(80);
+        style.outline = 7;
+        style.outlineColor = Rgb(0x3C2B88);
+        label.SetStyle(style);
+        label.SetColor(bonus.color);
         text.Add<BonusMerge>();
     });
 }
