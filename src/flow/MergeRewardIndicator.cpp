@@ -27,12 +27,12 @@ GameObject& MergeRewardIndicator::CreateInCanvas(float amount, GameObject* paren
 
 GameObject& MergeRewardIndicator::CreateInWorld(float amount, GameObject* parent) {
     return GameObject::Create("MoneyIndicatorInWorld", parent, [&](GameObject& label) {
-        auto& text = label.Add<WorldText>(TextFor(amount), 1.1f);
+        auto& text = label.Add<WorldText>(TextFor(amount));
         text.IsCovered = false;
-        text.Style = kit::Letters(1.1f);
+        text.Style = kit::Letters(0.8f);
         GameObject::Create("Icon", &label, [](GameObject& icon) {
-            icon.Transform().SetLocalPosition({0, 0.95f, 0});
-            icon.Add<WorldIcon>("coin", 0.9f).IsCovered = false;
+            icon.Transform().SetLocalPosition({0, 0.7f, 0});
+            icon.Add<WorldIcon>("coin", 0.7f).IsCovered = false;
         });
         label.Add<MergeRewardIndicator>(true);
     });

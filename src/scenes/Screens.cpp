@@ -213,9 +213,10 @@ void AddConfetti(CameraController& thrower) {
     for (const Cannon& cannon :
          {Cannon{{0.02f, 0.35f}, {0.45f, 1, 0}}, {{0.98f, 0.35f}, {-0.45f, 1, 0}}, {{0.5f, 0.62f}, {0, 1, 0}}}) {
         GameObject& object = kit::AddObject(canvas, "Confetti", {.anchor = cannon.place});
-        object.Transform().SetLocalScale(110);
+        object.Transform().SetLocalScale(130);
         ParticleStyle style = ParticleStyle::Confetti();
         style.Direction = cannon.direction;
+        style.Burst = 110;
         Ref<ParticleSystem> confetti = &object.Add<ParticleSystem>(style);
         thrower.confettiParticles.push_back(confetti);
         thrower.confettiParticlesForRace.push_back(confetti);
