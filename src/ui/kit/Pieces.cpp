@@ -30,6 +30,14 @@ Button& AddButton(GameObject& parent, const std::string& name, const Place& plac
     return *object.Get<Button>();
 }
 
+void FollowLanguage(Label& label) {
+    auto* language = LanguageManager::Instance();
+    std::string key = label.Text();
+    if (!language || !language->HasText(key)) return;
+    label.SetText(language->GetText(key));
+    label.Object().Add<LocalizedText>(key);
+}
+
 }  // namespace
 
 GameObject& AddObject(GameObject& parent, const std::string& name, const Place& place) {
@@ -60,11 +68,7 @@ Label& AddLabel(GameObject& parent, const std::string& name, const std::string& 
                 Align align) {
     Label& label = AddObject(parent, name, place).Add<Label>(text, size, align);
     label.SetStyle(Letters(size));
-    auto* language = LanguageManager::Instance();
-    if (language && language->HasText(text)) {
-        label.SetText(language->GetText(text));
-        label.Object().Add<LocalizedText>(text);
-    }
+    FollowLanguage(label);
     return label;
 }
 
@@ -90,6 +94,7 @@ Button& AddLink(GameObject& parent, const std::string& name, const std::string& 
         label.SetColor(engine::Rgb(0xDCD0FF));
         label.SetUnderlined(true);
         label.SetRaycastTarget(true);
+        FollowLanguage(label);
     });
 }
 
