@@ -1,0 +1,157 @@
+#include <gtest/gtest.h>
+
+#include "playtest/Player.h"
+
+namespace {
+
+using playtest::Player;
+using Json = nlohmann::json;
+
+/// A finished tutorial, a fresh first table and the given coins on it.
+class BoardScenario : public ::testing::Test {
+protected:
+    void Begin(const std::string& board) {
+        player.Send("tutorial done");
+        player.Send("seed 1");
+        ASSERT_TRUE(player.Send("start")["ok"]);
+        Put(board);
+    }
+    void Put(const std::string& board) {
+        player.Send("run 1");
+        const Json answer = player.Send("board " + board);
+        ASSERT_TRUE(answer["ok"]) << answer;
+        player.Send("run 1");
+        player.Send("events");
+    }
+    void Tap(int slot) {
+        const Json answer = player.Send("tap slot " + std::to_string(slot));
+        EXPECT_TRUE(answer.value("taken", false)) << answer;
+        player.Send("run 0.2");
+    }
+    void Move(int from, int to, float seconds = 3) {
+        Tap(from);
+        Tap(to);
+        player.Send("run " + std::to_string(seconds));
+    }
+
+    /// Coins of a slot as text, special ones with their kind.
+    std::string Slot(int index) {
+        const Json slot = player.Send("state")["slots"][index];
+        std::string coins;
+        for (std::size_t i = 0; i < slot["coins"].size(); ++i) {
+            const std::string kind = slot["kinds"][i];
+            coins += (i ? " " : "") + slot["coins"][i].dump() + (kind == "InGameCoin" ? "" : kind);
+        }
+        return coins;
+    }
+    Json Record(int slot) { return player.Send("record")["record"]["Slots"][slot]; }
+
+    /// Names of the main bus's events since the last look, without those that only report a state.
+    std::vector<std::string> Events() {
+        std::vector<std::string> names;
+        const Json answer = player.Send("events");
+        for (const Json& event : answer["events"]) {
+            const std::string name = event["event"];
+            if (event["bus"] != "GameEventManager" || name == "OPENED_SLOTS_FULLNESS" || name == "TOUCH_SCREEN_EVENT") continue;
+            names.push_back(name);
+        }
+        return names;
+    }
+
+    Player player;
+};
+
+using Names = std::vector<std::string>;
+
+TEST_F(BoardScenario, AMoveIsAnnouncedStageByStage) {
+    Begin("[[0,1,1],[1],[],[]]");
+    Move(0, 1);
+    EXPECT_EQ(Slot(0), "0");
+    EXPECT_EQ(Slot(1), "1 1 1");
+    EXPECT_EQ(Events(), (Names{"PICK_UP_COINS", "SNAPSHOT_INGAME", "TRANSFER_START", "CANCEL_HOLD", "DROP_COINS", "CHECK_AND_OFFERCOIN",
+                               "SLOTCONTROLLER_RESUBSCRIBE", "TRANSFER_COMPLETE", "EMPTY_SLOT_COUNT", "HAS_MERGEABLE_SLOT"}));
+}
+
+TEST_F(BoardScenario, ARefusedMoveChangesNothing) {
+    Begin("[[0,1,1],[2],[],[]]");
+    Move(0, 1);
+    EXPECT_EQ(Slot(0), "0 1 1");
+    EXPECT_EQ(Events(), (Names{"PICK_UP_COINS", "TRANSFER_FAIL", "CANCEL_HOLD", "DROP_COINS"}));
+}
+
+TEST_F(BoardScenario, CoinsInFlightSurviveTheEndOfTheGame) {
+    Begin("[[0,1,1,1],[1],[],[]]");
+    Move(0, 1, 0.02f);
+    player.Send("pause");
+    player.Send("kill");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    EXPECT_EQ(Slot(0), "0");
+    EXPECT_EQ(Slot(1), "1 1 1 1");
+}
+
+TEST_F(BoardScenario, HiddenCoinsShowWhenTheyComeToTheTop) {
+    Begin(R"([[2,[4,"HiddenCoin","h"],[4,"HiddenCoin","h"],1,1],[1],[],[]])");
+    Move(0, 1);
+    EXPECT_EQ(Slot(0), "2 4 4");
+    EXPECT_EQ(Record(0)["CoinUsageTypes"], Json::array({"InGameCoin", "InGameCoin", "InGameCoin"}));
+}
+
+TEST_F(BoardScenario, RainbowCoinsTakeTheValueThatTheyMeet) {
+    Begin(R"([[1,[-1,"Rainbow","a"],[-1,"Rainbow","a"]],[3],[[-1,"Rainbow","b"]],[6]])");
+    Move(1, 0);
+    EXPECT_EQ(Slot(0), "1 3 3 3");
+    Move(2, 3);
+    EXPECT_EQ(Slot(3), "6 6");
+    EXPECT_EQ(Record(3)["PlacedCoinIndexes"], Json::array({6, 6})) << "the converted coins are saved too";
+}
+
+TEST_F(BoardScenario, ABombDestroysTheHighestPlainGroup) {
+    Begin(R"([[0,[3,"BombedCoin","b",1],[3,"BombedCoin","b"]],[1],[1,5,5],[]])");
+    Move(1, 3);
+    EXPECT_EQ(Slot(0), "0 3 3");
+    EXPECT_EQ(Slot(2), "1");
+}
+
+TEST_F(BoardScenario, BombsThatGoOffTogetherTakeDifferentTargets) {
+    Begin(R"([[[3,"BombedCoin","b",1]],[[2,"BombedCoin","c",1]],[5,5],[5]])");
+    Move(3, 2, 4);
+    EXPECT_EQ(Slot(0), "") << "the second bomb takes the coin that the first one freed";
+    EXPECT_EQ(Slot(1), "2");
+    EXPECT_EQ(Slot(2), "");
+}
+
+TEST_F(BoardScenario, AKeyOnTopOpensItsLock) {
+    Begin(R"([[1,1],[],[0,[5,"LockedCoin","k"],[5,"LockedCoin","k"]],[2,[0,"KeyCoin","k"],1,1]])");
+    Move(3, 0, 4);
+    EXPECT_EQ(Slot(3), "2");
+    EXPECT_EQ(Slot(2), "0 5 5");
+    const Names events = Events();
+    for (const char* name : {"KEY_OPENED", "KEY_MOVE_TO_TARGET", "KEY_OPEN_TO_LOCK", "LOCK_OPENED"})
+        EXPECT_EQ(std::count(events.begin(), events.end(), name), 1) << name;
+}
+
+TEST_F(BoardScenario, IceKeepsItsCounterAndRopesTheirGroupsAcrossAnEnd) {
+    Begin(R"([[1,[3,"IcedCoin","a",2],[3,"IcedCoin","a"]],[[4,"StickedCoin","s"],[4,"StickedCoin","s"]],[],[]])");
+    Move(1, 2);
+    player.Send("pause");
+    player.Send("kill");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 2");
+    EXPECT_EQ(Slot(0), "1 3IcedCoin 3IcedCoin");
+    EXPECT_EQ(Slot(2), "4StickedCoin 4StickedCoin");
+    EXPECT_EQ(Record(0)["IcedCoinMoveCounts"], Json::array({2}));
+}
+
+TEST_F(BoardScenario, ABoughtSlotMakesTheNextOneBuyable) {
+    Begin("[[0],[],[],[]]");
+    player.Send("money 1000");
+    Tap(4);
+    player.Send("run 2");
+    const Json slots = player.Send("state")["slots"];
+    EXPECT_EQ(slots[4]["type"], "SlotOpened");
+    EXPECT_EQ(slots[5]["type"], "SlotLocked");
+    EXPECT_EQ(Events(), (Names{"MONEY_AMOUNT_CHANGED", "SLOT_OPEN_ACTIVATE", "SLOTCONTROLLER_RESUBSCRIBE", "SLOT_LOCKED",
+                               "SLOT_LOCKED_ACTIVATE", "SLOT_OPENED", "EMPTY_SLOT_COUNT"}));
+}
+
+}  // namespace
