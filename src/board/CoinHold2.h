@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string>
-
 #include "engine/render/MeshRenderer.h"
 
 namespace game {
@@ -11,10 +9,8 @@ struct CoinMaterial : engine::Material {};
 
 /// The look of one coin value.
 struct CoinHold2 {
-    std::string coinSprite;                     ///< picture on the target display
-    std::string coinSpriteMultipleTarget;       ///< picture where several targets are shown
-    CoinMaterial newCoinMaterial;           ///< on the table
-    CoinMaterial newCoinOpenedMaterial;     ///< while it flies after its first opening
+    CoinMaterial newCoinMaterial;        ///< on the table
+    CoinMaterial newCoinOpenedMaterial;  ///< while it flies after its first opening
     CoinMaterial newCoinOfferMaterial;
 };
 

@@ -169,7 +169,6 @@ void GameDataContainer::OnCreated() {
     const Json looks = Json::parse(*text);
     for (const Json& entry : looks.at("values")) {
         CoinHold2 look;
-        look.coinSprite = look.coinSpriteMultipleTarget = entry.get<std::string>();
         look.newCoinMaterial = look.newCoinOpenedMaterial = look.newCoinOfferMaterial = ReadMaterial(entry);
         look.newCoinOpenedMaterial.Emission = 0.25f;
         look.newCoinOfferMaterial.Color.a = 0.5f;

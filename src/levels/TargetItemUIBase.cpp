@@ -6,8 +6,8 @@
 
 namespace game {
 
-void TargetItemUIBase::SetCoinImageSprite(const std::string& color) {
-    if (CoinImage) CoinImage->SetColor(Rgb(static_cast<unsigned>(std::stoul(color.substr(1), nullptr, 16))));
+void TargetItemUIBase::SetCoinColor(vec4 color) {
+    if (CoinImage) CoinImage->SetColor(color);
 }
 
 void TargetItemUIBase::SetCoinNumberText(const std::string& text) {

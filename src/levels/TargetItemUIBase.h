@@ -21,8 +21,7 @@ public:
     Ref<GameObject> CoinTargetPoint;
 
     GameObject* GetCoinTargetPoint() const { return CoinTargetPoint.Get(); }
-    /// The face is told by its colour, "#RRGGBB".
-    void SetCoinImageSprite(const std::string& color);
+    void SetCoinColor(vec4 color);
     void SetCoinNumberText(const std::string& text);
 
     virtual void TargetBlinkSequence() {}

@@ -25,7 +25,7 @@ void TargetItemUIContainerNew::SetTargetItemValues(const Target& target, TargetI
     TargetItemUIBase& item = *currentActiveTargetItemUI;
     item.Object().SetActive(true);
     const CoinHold2& look = GameDataContainer::Instance()->GetCalculatedAndSelectedCoinInfo(target.targetNumberValue - 1);
-    item.SetCoinImageSprite(look.coinSpriteMultipleTarget);
+    item.SetCoinColor(look.newCoinMaterial.Color);
     item.SetCoinNumberText(std::to_string(target.targetNumberValue));
 }
 

@@ -95,21 +95,20 @@ GameObject& NewIcon() {
 }
 
 void FillPools(PoolingManager& pools) {
+    using Coin = CoinUsageType;
     using Icon = ConsumableVirtual::Kind;
-    constexpr int kBatch = 10;
-    pools.PoolingItemInfos = {
-        {PoolingItemTypes::IN_GAME_COIN, &NewCoin<CoinUsageType::InGameCoin>, kBatch},
-        {PoolingItemTypes::HIDDEN_COIN, &NewCoin<CoinUsageType::HiddenCoin>, kBatch},
-        {PoolingItemTypes::OFFER_COIN, &NewCoin<CoinUsageType::TransparentForAdsCoin>, 3},
-        {PoolingItemTypes::RAINBOW_COIN, &NewCoin<CoinUsageType::Rainbow>, 5},
-        {PoolingItemTypes::ICED_COIN, &NewCoin<CoinUsageType::IcedCoin>, kBatch},
-        {PoolingItemTypes::STICKED_COIN, &NewCoin<CoinUsageType::StickedCoin>, kBatch},
-        {PoolingItemTypes::UI_COIN, &NewIcon<Icon::Money>, kBatch},
-        {PoolingItemTypes::UI_HEART, &NewIcon<Icon::Heart>, 3},
-        {PoolingItemTypes::UI_BADGE, &NewIcon<Icon::Badge>, 3},
-        {PoolingItemTypes::UI_SHIELD, &NewIcon<Icon::Shield>, 3},
-        {PoolingItemTypes::UI_HAT, &NewIcon<Icon::Hat>, 3},
-    };
+    pools.PoolingItemInfos = {{PoolingItemTypes::IN_GAME_COIN, &NewCoin<Coin::InGameCoin>, 20},
+                              {PoolingItemTypes::HIDDEN_COIN, &NewCoin<Coin::HiddenCoin>, 5},
+                              {PoolingItemTypes::OFFER_COIN, &NewCoin<Coin::TransparentForAdsCoin>, 3},
+                              {PoolingItemTypes::UI_COIN, &NewIcon<Icon::Money>, 10},
+                              {PoolingItemTypes::RAINBOW_COIN, &NewCoin<Coin::Rainbow>, 3},
+                              {PoolingItemTypes::ICED_COIN, &NewCoin<Coin::IcedCoin>, 5},
+                              {PoolingItemTypes::STICKED_COIN, &NewCoin<Coin::StickedCoin>, 5},
+                              {PoolingItemTypes::UI_BADGE, &NewIcon<Icon::Badge>, 5},
+                              {PoolingItemTypes::UI_HEART, &NewIcon<Icon::Heart>, 3},
+                              {PoolingItemTypes::UI_SHIELD, &NewIcon<Icon::Shield>, 5},
+                              {PoolingItemTypes::UI_HAT, &NewIcon<Icon::Hat>, 5},
+                              {PoolingItemTypes::UI_NOT_ENOUGH_MONEY, &NewIcon<Icon::NotEnoughMoney>, 1}};
 }
 
 void AddBoard() {
