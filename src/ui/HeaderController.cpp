@@ -55,6 +55,11 @@ void HeaderController::InteractionExitButtonInHeader(bool value) {
     if (exitButtonInHeader) exitButtonInHeader->SetInteractable(value);
 }
 
+void HeaderController::Lock() {
+    CancelCalls();   // the end of the merge before doesn't matter any more
+    InteractionExitButtonInHeader(false);
+}
+
 void HeaderController::UnlockAfterMerge() {
     CallLater(1, [this] { Unlock(); });
 }

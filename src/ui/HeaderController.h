@@ -28,7 +28,7 @@ public:
 private:
     template <class Visit>
     void ForEachSubscription(Visit visit);
-    void Lock() { InteractionExitButtonInHeader(false); }
+    void Lock();
     void Unlock() { InteractionExitButtonInHeader(true); }
     void UnlockAfterMerge();
 };
