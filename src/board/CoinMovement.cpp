@@ -20,7 +20,7 @@ namespace game {
 namespace {
 
 constexpr vec3 kLying{0, 180, 0};
-constexpr vec3 kFacingThePlayer{-15, 180, 0};
+constexpr vec3 kFacingThePlayer{15, 180, 0};
 
 void ShowReachedTarget(TargetUIControllerBase* display) {
     if (!display) return;
