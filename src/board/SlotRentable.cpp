@@ -7,6 +7,7 @@
 #include "board/SlotSystem.h"
 #include "board/TableManager.h"
 #include "boosters/ArmedBooster.h"
+#include "boosters/SlotRentableBuyButton.h"
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
@@ -14,14 +15,11 @@
 #include "engine/Preferences.h"
 #include "engine/render/WorldSign.h"
 #include "flow/ControlAndCheckManager.h"
-#include "remoteconfig/RemoteConfigData.h"
 #include "ui/VibrationController.h"
 
 namespace game {
 
 namespace {
-
-bool HasInGameBoosters() { return GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive; }
 
 SlotController& SlotsOfTable() { return *TableManager::GetSlotsInPlay(); }
 
@@ -38,8 +36,7 @@ void SlotRentable::ChangeState(RentableSlotState rentableSlotState, bool resetCl
     bool isOpened = rentableSlotState == RentableSlotState::Opened;
     _hasCloseTimerStart = isOpened;
     OpenedArea->SetActive(isOpened);
-    BuyArea->SetActive(!isOpened && !HasInGameBoosters());
-    BuyAreaIngameBooster->SetActive(!isOpened && HasInGameBoosters());
+    BuyArea->SetActive(!isOpened);
 }
 
 void SlotRentable::OnRewardCompleteEventHandler(RentButtonType rentButtonType, bool rvAdWatched) {
@@ -124,6 +121,8 @@ void SlotRentable::ClickOnSlot() {
         GlobalVariables::HoldedSlotBase = this;
         SelectionHaptic();
         RaiseLastBundleCoinsPositions();
+    } else if (RentableState == RentableSlotState::Buy) {
+        slotRentablebuyButton->OnRewardedButtonClicked();
     }
 }
 
@@ -131,8 +130,7 @@ void SlotRentable::ClickOnSlot() {
 
 void SlotRentable::PlaySlotsAreAlmostFullSequence() {
     if (_almostFullPulse.IsActive()) return;
-    bool hasRentedEver = Preferences::GetInt("HasSlotRentedEver") != 0;
-    (HasInGameBoosters() ? tutorialHandParentCanvasIngameBooster : tutorialHandParentCanvas)->SetActive(!hasRentedEver);
+    tutorialHandParentCanvas->SetActive(Preferences::GetInt("HasSlotRentedEver") == 0);
     _almostFullPulse = Tween::ScaleTo(Transform(), 1.1f, 0.5f).Ease(Ease::Linear).Loops(-1, true);
 }
 
@@ -144,7 +142,6 @@ void SlotRentable::StopSlotsAreAlmostFullSequence() {
 void SlotRentable::CloseTutorialHand() {
     _almostFullPulse.Kill();
     if (tutorialHandParentCanvas) tutorialHandParentCanvas->SetActive(false);
-    if (tutorialHandParentCanvasIngameBooster) tutorialHandParentCanvasIngameBooster->SetActive(false);
 }
 
 }  // namespace game

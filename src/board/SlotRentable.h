@@ -8,15 +8,16 @@ class WorldText;
 
 namespace game {
 
+class SlotRentableBuyButton;
+
 /// A temporary extra slot: offered for rent, then open for a minute of play, then emptied into the opened slots and closed.
 class SlotRentable : public CoinSlot {
 public:
     RentableSlotState RentableState = RentableSlotState::Buy;
-    Ref<GameObject> BuyArea;
-    Ref<GameObject> BuyAreaIngameBooster;
-    Ref<GameObject> OpenedArea;
+    Ref<GameObject> BuyArea;     ///< the offer, shown until the slot is rented
+    Ref<GameObject> OpenedArea;  ///< where the coins lie
+    Ref<SlotRentableBuyButton> slotRentablebuyButton;
     Ref<GameObject> tutorialHandParentCanvas;
-    Ref<GameObject> tutorialHandParentCanvasIngameBooster;
     Ref<WorldText> CloseTimerText;
 
     void OnDisabled() override;

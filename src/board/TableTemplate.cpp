@@ -18,6 +18,7 @@
 #include "board/SlotWood.h"
 #include "board/TableController.h"
 #include "board/TemplateParts.h"
+#include "boosters/SlotRentableBuyButton.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/ParticleSystem.h"
 #include "engine/render/WorldSign.h"
@@ -107,18 +108,17 @@ SlotRentable& AddRentable(GameObject& position, int index) {
     AddIcon(*slot.OpenedArea, "hourglass", {-0.3f, 0.3f, nearEdge - 0.05f}, 0.42f);
     slot.CloseTimerText = &AddSign(*slot.OpenedArea, {0.16f, 0.3f, nearEdge - 0.05f}, 0.42f, "60");
 
-    auto addOffer = [&object](const char* name) {
-        GameObject& area = AddNode(object, name);
-        AddMesh(area, "Plate", BoardMeshes::ClosedSlot(), vec3(0), {.Color = BoardColor("RentableSlot")});
-        AddIcon(area, "hourglass", {0, 0.25f, 0.3f}, 0.85f);
-        AddSign(area, {0, 0.25f, -0.55f}, 0.4f, "RENT");
-        area.SetActive(false);
-        return &area;
-    };
-    slot.BuyArea = addOffer("BuyArea");
-    slot.BuyAreaIngameBooster = addOffer("BuyAreaIngameBooster");
+    GameObject& offer = AddNode(object, "BuyArea");
+    AddMesh(offer, "Plate", BoardMeshes::ClosedSlot(), vec3(0), {.Color = BoardColor("RentableSlot")});
+    AddIcon(offer, "hourglass", {0, 0.15f, 0.55f}, 0.85f);
+    AddSign(offer, {0, 0.15f, -0.2f}, 0.4f, "RENT");
+    auto& button = object.Add<SlotRentableBuyButton>();
+    button.RewardedPlacementName = "RentSlot";
+    button.openPriceText = &AddSign(offer, {0, 0.15f, -0.8f}, 0.34f, "FREE").Object();
+    button.rentRewardButton = &AddIcon(offer, "video", {0, 0.15f, -0.8f}, 0.45f);
+    slot.slotRentablebuyButton = &button;
+    slot.BuyArea = &offer;
     slot.tutorialHandParentCanvas = AddHand(object);
-    slot.tutorialHandParentCanvasIngameBooster = AddHand(object);
     return slot;
 }
 
