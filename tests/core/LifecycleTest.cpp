@@ -49,7 +49,8 @@ TEST(OnApplicationEventsController, TellsTheGameAboutThePhonesLife) {
     player.Send("events");
     for (const char* event : {"pause", "resume", "focus off", "focus on"}) player.Send(event);
     std::vector<std::string> heard;
-    for (const auto& event : player.Send("events")["events"])
+    auto answer = player.Send("events");
+    for (const auto& event : answer["events"])
         if (event["event"] == "ONQUIT") heard.push_back(event["data"]["QuitType"]);
     EXPECT_EQ(heard, (std::vector<std::string>{"OnPause", "OnResume", "OnLostFocus", "OnFocus"}));
 }
