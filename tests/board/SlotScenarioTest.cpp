@@ -1,0 +1,182 @@
+#include <gtest/gtest.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <filesystem>
+
+#include "board/SlotController.h"
+#include "board/SlotOpened.h"
+#include "board/SlotPlacePoint.h"
+#include "board/SlotRentable.h"
+#include "board/SlotSystem.h"
+#include "board/SlotWood.h"
+#include "board/TableManager.h"
+#include "core/GlobalVariables.h"
+#include "core/events/GameEvents.h"
+#include "core/records/LevelValuesVirtual.h"
+#include "engine/Preferences.h"
+#include "playtest/Player.h"
+#include "playtest/Session.h"
+
+namespace game {
+namespace {
+
+using Json = nlohmann::json;
+using Names = std::vector<std::string>;
+
+/// The main bus's events since the last look, without those that only report how full the table is.
+template <class Game>
+Names Events(Game& player) {
+    Names names;
+    const Json answer = player.Send("events");
+    for (const Json& event : answer["events"]) {
+        const std::string name = event["event"];
+        if (event["bus"] == "GameEventManager" && !name.starts_with("OPENED_SLOTS") && !name.starts_with("EMPTY_SLOT") &&
+            name != "TOUCH_SCREEN_EVENT")
+            names.push_back(name);
+    }
+    return names;
+}
+
+template <class Game>
+void Begin(Game& player, const std::string& board) {
+    player.Send("tutorial done");
+    player.Send("seed 1");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 1");
+    ASSERT_TRUE(player.Send("board " + board)["ok"]);
+    player.Send("run 1");
+    player.Send("events");
+}
+
+TEST(SlotScenario, ASlotStaysShutWithoutTheMoney) {
+    playtest::Player player;
+    Begin(player, "[[0],[],[],[]]");
+    player.Send("money 10");
+    player.Send("tap slot 4");
+    player.Send("run 1");
+    const Json state = player.Send("state");
+    EXPECT_EQ(state["slots"][4]["type"], "SlotLocked");
+    EXPECT_EQ(state["money"], 10);
+    EXPECT_EQ(Events(player).front(), "NOT_ENOUGH_MONEY_TO_OPEN_NEW_SLOT");
+}
+
+TEST(SlotScenario, AMergeThatOpensAValueSendsOneOfItsCoinsAway) {
+    playtest::Player player;
+    Begin(player, "[[1,1,1,1,1,1,1,1,1,1],[],[],[]]");
+    player.Send("press MergeButton");
+    player.Send("run 3");
+    EXPECT_EQ(player.Send("state")["slots"][0]["coins"], Json::array({2}));
+    EXPECT_EQ(player.Send("record")["record"]["Slots"][0]["PlacedCoinIndexes"], Json::array({2}));
+    Names events = Events(player);
+    std::erase(events, "MERGEABLE_SLOT");
+    EXPECT_EQ(events, (Names{"SNAPSHOT_INGAME", "MERGE_STARTED", "MERGE_BUTTON_CLICKED_EVENT", "CANCEL_HOLD", "NEW_COIN_OPENED",
+                             "LEVEL_COMPLETE", "LEVEL_START", "MERGE_ENDED", "MERGE", "HAS_MERGEABLE_SLOT", "TARGET_REACHED"}));
+}
+
+TEST(SlotScenario, ARentedSlotEmptiesItselfWhenItsTimeIsOver) {
+    playtest::Player player;
+    Begin(player, "[[0,0],[1],[2],[]]");
+    player.Send("tap slot 9");
+    player.Send("run 1");
+    EXPECT_EQ(Events(player), (Names{"RENT_SLOT_OPENED", "SLOTCONTROLLER_RESUBSCRIBE"}));
+    for (const char* tap : {"tap slot 0", "tap slot 9", "tap slot 1", "tap slot 9"}) {
+        player.Send(tap);
+        player.Send("run 1.5");
+    }
+    EXPECT_EQ(player.Send("state")["slots"][9]["coins"], Json::array({0, 0})) << "another value is refused";
+
+    player.Send("run 50");
+    player.Send("events");
+    player.Send("run 6");
+    const Json state = player.Send("state");
+    EXPECT_EQ(state["slots"][9]["coins"], Json::array());
+    EXPECT_EQ(state["slots"][9]["type"], "SlotRentable") << "it is offered again";
+    Names events = Events(player);
+    std::erase_if(events, [](const std::string& name) { return !name.starts_with("RENT_SLOT"); });
+    EXPECT_EQ(events, (Names{"RENT_SLOT_THROWN", "RENT_SLOT_AVAILABLE", "RENT_SLOT_CLOSED"}));
+}
+
+TEST(SlotScenario, TheRestOfARentSurvivesTheEndOfTheGame) {
+    playtest::Player player;
+    Begin(player, "[[0,0],[1],[],[]]");
+    player.Send("tap slot 9");
+    player.Send("run 58.5");
+    player.Send("pause");
+    player.Send("kill");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    float left = player.Send("record")["record"]["Slots"][9]["RentRemainingTimeToClose"];
+    EXPECT_GT(left, 2) << "a moment is granted to use the slot";
+    EXPECT_LE(left, 5);
+}
+
+/// The game in this process, so that a test reaches what no finger can.
+class OpenGame : public ::testing::Test {
+protected:
+    OpenGame() : _home(testing::TempDir() + "open-game-" + std::to_string(getpid())), _session(std::make_unique<playtest::Session>(_home.string())) {}
+    ~OpenGame() override {
+        _session.reset();
+        Preferences::Flush();
+        std::filesystem::remove_all(_home);
+    }
+
+public:
+    Json Send(const std::string& command) { return Json::parse(_session->Run(command)); }
+
+protected:
+    SlotSystem& Slot(int index) { return *TableManager::GetSlotsInPlay()->SlotSystems.at(index); }
+
+private:
+    std::filesystem::path _home;
+    std::unique_ptr<playtest::Session> _session;
+};
+
+TEST_F(OpenGame, MergesBreakWoodenCoversFromTheTop) {
+    Begin(*this, "[[],[],[],[]]");
+    SlotOpened& covered = *Slot(1).SlotOpened;
+    covered.SlotWood->CreateWoodSlots(covered, {{3, 2}, {2, 1}});
+    EXPECT_EQ(covered.GetSlotPlacePointsCount(), 5);
+    EXPECT_EQ(GlobalVariables::CurrentLevelData->Slots[1].SlotWoodList.size(), 2u);
+
+    const int places[] = {7, 7, 10};
+    for (int left : places) {
+        Raise(EventTypes::MERGE, MergeEventParameters{0, 0, 3});
+        Send("run 3");
+        EXPECT_EQ(covered.GetSlotPlacePointsCount(), left);
+    }
+    for (int i = 0; i + 1 < 10; ++i)
+        EXPECT_GT(covered.slots[i]->Transform().Position().z, covered.slots[i + 1]->Transform().Position().z) << "the places are in order";
+}
+
+TEST_F(OpenGame, AnExpiredRentLeavesAnArmedFreeMoveAlone) {
+    Begin(*this, "[[0,0],[],[],[]]");
+    Send("tap slot 9");
+    Send("run 1");
+    for (const char* tap : {"tap slot 0", "tap slot 9"}) {
+        Send(tap);
+        Send("run 1.5");
+    }
+    GlobalVariables::IsFreeMoveActive = true;
+    Slot(9).SlotRentable->EndRentTime();
+    Send("run 1");
+    EXPECT_TRUE(GlobalVariables::IsFreeMoveActive);
+    EXPECT_EQ(Slot(9).SlotRentable->GetFullSlotPlacePointsCount(), 2);
+
+    GlobalVariables::IsFreeMoveActive = false;
+    Send("run 1");
+    EXPECT_EQ(Slot(9).SlotRentable->GetFullSlotPlacePointsCount(), 0);
+}
+
+TEST_F(OpenGame, ABuiltTableOnlyShowsTheRowsInPlay) {
+    Begin(*this, "[[],[],[],[]]");
+    EXPECT_EQ(Slot(10).Transform().LocalScale().x, 0);
+    Send("money 100000");
+    for (int i = 4; i < 9; ++i) {
+        Send("tap slot " + std::to_string(i));
+        Send("run 1.5");
+    }
+    for (int i = 10; i < 15; ++i) EXPECT_EQ(Slot(i).Transform().LocalScale().x, 1);
+}
+
+}  // namespace
+}  // namespace game
