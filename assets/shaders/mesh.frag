@@ -15,9 +15,16 @@ out vec4 result;
 
 void main() {
     vec3 place = shadow.xyz;
-    float lit = texture(shadowMap, place + vec3(-1.5, -0.5, 0) * texel) + texture(shadowMap, place + vec3(0.5, -1.5, 0) * texel) +
-                texture(shadowMap, place + vec3(1.5, 0.5, 0) * texel) + texture(shadowMap, place + vec3(-0.5, 1.5, 0) * texel);
-    lit = 1.0 - shadowStrength * (1.0 - lit * 0.25);
+#ifdef FAST
+    float lit = (texture(shadowMap, place + vec3(-0.75, -0.5, 0) * texel) + texture(shadowMap, place + vec3(0.75, 0.5, 0) * texel)) * 0.5;
+#else
+    float lit = 0.0;
+    for (int i = 0; i < 8; ++i) {
+        float angle = float(i) * 2.4;
+        lit += texture(shadowMap, place + vec3(cos(angle), sin(angle), 0) * (sqrt(float(i) + 0.5) * texel)) * 0.125;
+    }
+#endif
+    lit = 1.0 - shadowStrength * (1.0 - lit);
 
     vec3 own = albedo.rgb;
 #ifdef FACE

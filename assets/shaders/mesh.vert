@@ -31,12 +31,12 @@ void main() {
                         columnZ * (normal.z / max(dot(columnZ, columnZ), 1e-9)));
     vec3 toEye = normalize(eye - world);
     float sun = max(dot(up, toLight), 0.0);
-    float shine = look.x * pow(max(dot(up, normalize(toEye + toLight)), 0.0), 28.0);
+    float shine = look.x * pow(max(dot(up, normalize(toEye + toLight)), 0.0), 48.0);
     float rim = look.y * pow(1.0 - max(dot(up, toEye), 0.0), 3.0) * (0.5 + 0.5 * up.y);
 
     albedo = color * tint;
     light = vec4(mix(mix(ground, sky, up.y * 0.5 + 0.5), vec3(1), look.z), sun * (1.0 - look.z));
-    shadow = vec4((toShadow * vec4(world + up * 0.02, 1)).xyz * 0.5 + 0.5, shine + rim);
+    shadow = vec4((toShadow * vec4(world + up * 0.03, 1)).xyz * 0.5 + 0.5, shine + rim);
 #ifdef FACE
     vec2 cell = vec2(mod(look.w, 8.0), floor(look.w / 8.0));
     facePlace = (cell + 0.5 + vec2(0.48, -0.48) * face) / 8.0;

@@ -74,7 +74,7 @@ DemoTable::DemoTable(int coinsPerSlot) {
     const vec4 violet = Rgb(0x9C7BFF), rim = Rgb(0x7B5BE0), floor = Rgb(0x5A48AE);
     AddShape("Board", MeshBuilder().Color(violet).RoundedBox({7.35f, 0.5f, 8.6f}, 0.45f, 0.16f).Build(), {0, -0.5f, 0});
     const MeshPtr slot = MeshBuilder().Color(rim).Tray({1.33f, 0.16f, 3.85f}, 0.3f, 0.09f, 0.14f, floor / rim).Build();
-    const MeshPtr coin = MeshBuilder().Cylinder(0.57f, 0.2f, 0.07f, 36).Build();
+    const MeshPtr coin = MeshBuilder().Cylinder(0.57f, 0.2f, 0.07f).Build();
     for (int i = 0; i < 10; ++i) {
         const vec3 place((i % 5 - 2) * 1.4f, 0, i < 5 ? 2.1f : -2.1f);
         AddShape("Slot", slot, place, {.Gloss = 0.2f, .Rim = 0.1f});

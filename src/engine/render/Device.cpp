@@ -57,13 +57,14 @@ Device::Device(const std::string& title, int width, int height, bool offscreen) 
     _isSoftware = name.find("llvmpipe") != std::string::npos || name.find("softpipe") != std::string::npos;
     current = this;
     ++generation;
+    Renderer::OnDeviceOpened(_isSoftware);
     if (!offscreen) UpdateScreenSize();
 }
 
 Device::~Device() { Close(); }
 
 void Device::Close() {
-    if (current == this) Renderer::ReleaseDevice();
+    if (current == this) Renderer::OnDeviceClosing();
     if (_context) SDL_GL_DeleteContext(_context);
     if (_window) SDL_DestroyWindow(static_cast<SDL_Window*>(_window));
     SDL_QuitSubSystem(SDL_INIT_VIDEO);

@@ -71,8 +71,8 @@ Bitmap DrawFace(const std::string& text) {
             const float signShade = shade[static_cast<std::size_t>(below) * kCellSize + x];
 
             const float white = std::max(sign[at], ring * 0.72f);
-            const float lighter = middle * 0.30f + wall * std::max(-upper, 0.0f) * 0.35f;
-            const float darker = signShade * 0.30f * middle + wall * std::max(upper, 0.0f) * 0.16f;
+            const float lighter = middle * 0.24f + wall * std::max(-upper, 0.0f) * 0.35f;
+            const float darker = signShade * 0.5f * middle + wall * std::max(upper, 0.0f) * 0.16f;
             uint8_t* pixel = face.At(x, y);
             pixel[0] = static_cast<uint8_t>(white * 255);
             pixel[1] = static_cast<uint8_t>(lighter * 255);

@@ -5,6 +5,8 @@
 
 #include <cmath>
 
+#include "engine/render/Convex.h"
+
 namespace engine {
 
 namespace {
@@ -36,10 +38,10 @@ std::vector<vec2> RoundedRectangle(vec2 size, float radius, int cornerSegments) 
 }
 
 // A wall that bends over into the top.
-std::vector<Ring> RoundedWall(float height, float bevel) {
+std::vector<Ring> RoundedWall(float height, float bevel, int steps = kBevelSteps) {
     std::vector<Ring> rings{{0, 0}};
-    for (int i = 0; i <= kBevelSteps; ++i) {
-        const float angle = kPi / 2 * i / kBevelSteps;
+    for (int i = 0; i <= steps; ++i) {
+        const float angle = kPi / 2 * i / steps;
         rings.push_back({bevel * (1 - std::cos(angle)), height - bevel + bevel * std::sin(angle)});
     }
     return rings;
@@ -106,10 +108,8 @@ MeshBuilder& MeshBuilder::At(vec3 position, vec3 degrees, vec3 scale) {
 }
 
 MeshBuilder& MeshBuilder::Cylinder(float radius, float height, float bevel, int segments) {
-    std::vector<Ring> rings = RoundedWall(height, bevel);
-    rings[0].inset = bevel * 0.5f;
-    rings.insert(rings.begin() + 1, {0, bevel * 0.7f});
-    AddRings(rings, vec2(radius), [&](float inset) { return Circle(radius - inset, segments); });
+    // Coins come by the hundred: few rows do, as the light is blended between them.
+    AddRings(RoundedWall(height, bevel, 2), vec2(radius), [&](float inset) { return Circle(radius - inset, segments); });
     return *this;
 }
 
@@ -211,6 +211,7 @@ MeshBuilder& MeshBuilder::Extrude(const std::vector<vec2>& outline, float height
     AddRows(rows);
     CloseFlat(rows.back(), top);
     Smooth(firstVertex, firstIndex);
+    LayFlat(rows.back());
     return *this;
 }
 
@@ -245,17 +246,23 @@ void MeshBuilder::AddRings(const std::vector<Ring>& rings, vec2 faceSize,
             row.push_back(Add({place.x, ring.height, place.y}, ring.color, place / faceSize));
     }
     AddRows(rows);
-    const uint32_t center = Add({0, rings.back().height, 0}, rings.back().color, vec2(0));
     const auto& top = rows.back();
-    for (std::size_t i = 0; i < top.size(); ++i)
-        _indices.insert(_indices.end(), {top[i], center, top[(i + 1) % top.size()]});
+    FillConvex(static_cast<uint32_t>(top.size()), [&](uint32_t a, uint32_t b, uint32_t c) {
+        _indices.insert(_indices.end(), {top[a], top[c], top[b]});
+    });
     Smooth(firstVertex, firstIndex);
+    LayFlat(top);
 }
 
 void MeshBuilder::CloseFlat(const std::vector<uint32_t>& row, const Outline& outline) {
     const std::vector<uint32_t> triangles = Triangulate(outline);
     for (std::size_t i = 0; i < triangles.size(); i += 3)
         _indices.insert(_indices.end(), {row[triangles[i]], row[triangles[i + 2]], row[triangles[i + 1]]});
+}
+
+void MeshBuilder::LayFlat(const std::vector<uint32_t>& row) {
+    const vec3 up = glm::normalize(glm::transpose(glm::inverse(glm::mat3(_place))) * vec3(0, 1, 0));
+    for (const uint32_t vertex : row) _vertices[vertex].normal = up;
 }
 
 void MeshBuilder::Smooth(std::size_t firstVertex, std::size_t firstIndex) {

@@ -22,7 +22,7 @@ public:
     MeshBuilder& At(vec3 position, vec3 degrees = vec3(0), vec3 scale = vec3(1));
 
     /// A disc with rounded edges. Its upper side is a face, on which a renderer can show a number.
-    MeshBuilder& Cylinder(float radius, float height, float bevel, int segments = 48);
+    MeshBuilder& Cylinder(float radius, float height, float bevel, int segments = 32);
     /// Rounded corners seen from above (`corner`) and rounded upper and lower edges (`bevel`).
     MeshBuilder& RoundedBox(vec3 size, float corner, float bevel);
     /// A rounded plate with a raised rim around a hollow of another colour.
@@ -51,6 +51,8 @@ private:
     void AddRows(const std::vector<std::vector<uint32_t>>& rows);
     void AddRings(const std::vector<Ring>& rings, vec2 faceSize, const std::function<Outline(float inset)>& outlineAt);
     void CloseFlat(const std::vector<uint32_t>& row, const Outline& outline);
+    // The edge of a flat top belongs to the top: the triangles around it are too uneven to tell.
+    void LayFlat(const std::vector<uint32_t>& row);
     // Normals of all that was added since, from the triangles that share a point.
     void Smooth(std::size_t firstVertex, std::size_t firstIndex);
 

@@ -6,6 +6,7 @@
 #include <array>
 #include <cmath>
 
+#include "engine/render/Convex.h"
 #include "engine/render/PictureAtlas.h"
 
 namespace engine {
@@ -167,7 +168,9 @@ void Painter::Rounded(const Area& area, float radius, const Level* levels, int c
     }
     if (inside == Inside::Filled) {
         const uint32_t last = base + (count - 1) * around;
-        for (uint32_t i = 1; i + 1 < around; ++i) indices.insert(indices.end(), {last, last + i, last + i + 1});
+        FillConvex(around, [&](uint32_t a, uint32_t b, uint32_t c) {
+            indices.insert(indices.end(), {last + a, last + b, last + c});
+        });
     }
     Cut(firstPoint, firstIndex);
 }

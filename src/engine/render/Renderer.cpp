@@ -3,7 +3,8 @@
 #include <GLES3/gl3.h>
 
 #include <algorithm>
-#include <stdexcept>
+#include <memory>
+#include <utility>
 
 #include "engine/render/Bitmap.h"
 #include "engine/render/Camera.h"
@@ -66,6 +67,8 @@ void Renew(std::unique_ptr<Target>& target, glm::ivec2 size, int samples) {
 
 // What is kept on the graphics chip between frames.
 struct Drawing {
+    explicit Drawing(bool isFast) : scene(isFast) {}
+
     ScenePass scene;
     PaintPass paint;
     std::unique_ptr<Target> sampled, resolved;
@@ -97,12 +100,8 @@ struct Drawing {
     }
 };
 
-Drawing* drawing = nullptr;
-
-Drawing& Opened() {
-    if (!drawing) drawing = new Drawing;
-    return *drawing;
-}
+// For the frames on the screen; pictures are drawn without haste.
+std::unique_ptr<Drawing> drawing;
 
 std::vector<Overlay*>& Overlays() {
     static std::vector<Overlay*> overlays;
@@ -135,7 +134,9 @@ RenderSettings& Renderer::Settings() { return settings; }
 int Renderer::DrawCalls() { return drawCalls; }
 
 void Renderer::Draw() {
-    if (Device::Current()) Opened().Draw(0);
+    if (!Device::Current()) return;
+    if (!drawing) drawing = std::make_unique<Drawing>(Device::Current()->IsSoftware());
+    drawing->Draw(0);
 }
 
 void Renderer::SaveShot(const std::string& file, int width, int height) {
@@ -144,18 +145,18 @@ void Renderer::SaveShot(const std::string& file, int width, int height) {
     const vec2 oldSize = Screen::Size();
     if (width > 0 && height > 0) Screen::SetSize({width, height});
     const glm::ivec2 size = Screen::Size();
+    const RenderSettings usual = std::exchange(settings, RenderSettings());
     {
         const Target target(size, 0);
-        Opened().Draw(target.Frame());
+        Drawing(false).Draw(target.Frame());
         ReadFrame(size).SavePng(file);
     }
+    settings = usual;
     glBindFramebuffer(GL_FRAMEBUFFER, 0);
     Screen::SetSize(oldSize);
 }
 
-void Renderer::ReleaseDevice() {
-    delete drawing;
-    drawing = nullptr;
-}
+void Renderer::OnDeviceOpened(bool isSoftware) { settings = isSoftware ? RenderSettings::Fast() : RenderSettings(); }
+void Renderer::OnDeviceClosing() { drawing.reset(); }
 
 }  // namespace engine

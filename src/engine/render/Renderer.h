@@ -11,9 +11,9 @@ class Painter;
 
 /// Light and background of the whole scene.
 struct Environment {
-    vec3 LightDirection{-0.30f, -1.0f, 0.42f};   ///< the way that the light travels
-    vec3 LightColor{1.0f, 0.97f, 0.92f};
-    vec3 SkyColor{0.62f, 0.58f, 0.78f};          ///< soft light from above
+    vec3 LightDirection{0.30f, -1.0f, 0.42f};   ///< the way that the light travels
+    vec3 LightColor{0.42f, 0.40f, 0.33f};
+    vec3 SkyColor{0.60f, 0.60f, 0.70f};          ///< soft light from above
     vec3 GroundColor{0.42f, 0.30f, 0.62f};       ///< and from below
     float ShadowStrength = 0.5f;
     vec3 BackgroundTop{0.235f, 0.169f, 0.533f};
@@ -23,8 +23,11 @@ struct Environment {
 
 struct RenderSettings {
     int Multisamples = 4;
-    float Scale = 1;          ///< size of the drawn 3D picture, as a share of the screen's
+    float Scale = 1;            ///< size of the drawn 3D picture, as a share of the screen's
     int ShadowMapSize = 1024;
+
+    /// What a machine without a graphics chip can draw 60 times a second.
+    static RenderSettings Fast() { return {1, 1, 512}; }
 };
 
 /// Something painted over the 3D picture, such as a canvas. Higher orders are in front.
@@ -45,17 +48,19 @@ public:
 /// Draws all mesh renderers, particles, world signs and overlays.
 struct Renderer {
     static Environment& Look();
+    /// Chosen when the device opens, and free to change after that.
     static RenderSettings& Settings();
 
     /// Draws the frame to the open device; does nothing without one.
     static void Draw();
-    /// Draws the frame into a PNG file, and opens an offscreen device for that if none is open. With a size, the screen has
+    /// Draws the frame into a PNG file at the best quality, and opens an offscreen device for that if none is open. With a size, the screen has
     /// that size while it is drawn.
     static void SaveShot(const std::string& file, int width = 0, int height = 0);
     /// Draw calls of the last frame.
     static int DrawCalls();
-    /// The device does this before it closes.
-    static void ReleaseDevice();
+    /// The device calls these after it opened and before it closes.
+    static void OnDeviceOpened(bool isSoftware);
+    static void OnDeviceClosing();
 };
 
 }  // namespace engine

@@ -7,6 +7,7 @@
 #include <algorithm>
 #include <cstddef>
 #include <cstring>
+#include <utility>
 
 #include "engine/render/Camera.h"
 #include "engine/render/Device.h"
@@ -32,7 +33,12 @@ void Fill(unsigned buffer, const std::vector<T>& data) {
 
 }  // namespace
 
-ScenePass::ScenePass() : _plain("mesh"), _faced("mesh", "#define FACE\n"), _shadow("shadow"), _background("background") {
+ScenePass::ScenePass(bool isFast)
+    : _isFast(isFast),
+      _plain("mesh", isFast ? "#define FAST\n" : ""),
+      _faced("mesh", isFast ? "#define FAST\n#define FACE\n" : "#define FACE\n"),
+      _shadow("shadow"),
+      _background("background") {
     glGenBuffers(1, &_instanceBuffer);
     glGenBuffers(1, &_shadowBuffer);
     glGenVertexArrays(1, &_emptyArray);
@@ -139,7 +145,10 @@ void ScenePass::DrawShadows(int size) {
     const bool isSame = size == _shadowSize && _toShadow == _lastToShadow &&
                         _shadowInstances.size() == _lastShadowInstances.size() &&
                         (bytes == 0 || std::memcmp(_shadowInstances.data(), _lastShadowInstances.data(), bytes) == 0);
-    if (isSame) return;
+    // While things move, every other frame will do for a machine without a graphics chip.
+    const bool isResting = _isFast && size == _shadowSize && std::exchange(_hasNewShadows, false);
+    if (isSame || isResting) return;
+    _hasNewShadows = true;
     _lastShadowInstances = _shadowInstances;
     _lastToShadow = _toShadow;
 

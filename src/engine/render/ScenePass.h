@@ -15,7 +15,8 @@ struct Environment;
 /// Draws all mesh renderers: each shape once for its shadows and once for the eye, however many objects show it.
 class ScenePass {
 public:
-    ScenePass();
+    /// `isFast` takes simpler shadows, for machines without a graphics chip.
+    explicit ScenePass(bool isFast);
     ~ScenePass();
     ScenePass(const ScenePass&) = delete;
 
@@ -54,6 +55,8 @@ private:
     static void Upload(const Mesh& mesh);
     static std::vector<Batch> Group(const std::vector<Item>& items);
 
+    const bool _isFast;
+    bool _hasNewShadows = false;
     GlProgram _plain, _faced, _shadow, _background;
     FaceAtlas _faces;
     std::vector<Item> _items, _casters;
