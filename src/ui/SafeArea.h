@@ -13,7 +13,7 @@ public:
     Ref<GameObject> bottomMenuWithoutEnergy;
     Ref<GameObject> noAdsBottomMenuWithoutEnergy;
 
-    void OnFirstFrame() override { SetSafeArea(); }
+    void OnCreated() override { SetSafeArea(); }
     void SetSafeArea();
     void FitScreen() override { SetSafeArea(); }
 };
