@@ -154,4 +154,36 @@ TEST_F(BoardScenario, ABoughtSlotMakesTheNextOneBuyable) {
                                "SLOT_LOCKED_ACTIVATE", "SLOT_OPENED", "EMPTY_SLOT_COUNT"}));
 }
 
+TEST_F(BoardScenario, ASlotBoughtBelowTheRentedOneLosesNoCoins) {
+    Begin("[[0],[],[],[]]");
+    player.Send("money 9000");
+    for (int slot : {4, 5, 6, 7, 9}) {
+        Tap(slot);
+        player.Send("run 2");
+    }
+    Put(R"([[1],[2],[3],[4],[5],[6],[1,0,0],[[0,"StickedCoin","s"],[0,"StickedCoin","s"]]])");
+    Move(6, 9);
+    Move(7, 9);
+    Move(1, 7);
+    ASSERT_EQ(Slot(9), "0 0 0StickedCoin 0StickedCoin") << "two groups, of which one attempt moves only one";
+
+    Tap(8);
+    player.Send("run 5");
+    EXPECT_EQ(Slot(1), "0StickedCoin 0StickedCoin 0 0");
+    EXPECT_EQ(player.Send("state")["slots"][9]["type"], "SlotLocked");
+}
+
+TEST_F(BoardScenario, AMergeOpensANewValueAndFreesIcedCoins) {
+    Begin(R"([[1,1,1,1,1,1,1,1,1,1],[0,[0,"IcedCoin","i",1],[0,"IcedCoin","i"]],[],[]])");
+    ASSERT_TRUE(player.Send("press MergeButton").value("taken", false));
+    player.Send("run 5");
+    EXPECT_EQ(Slot(0), "2") << "one of the two new coins flies to the targets";
+    EXPECT_EQ(Slot(1), "0 0 0");
+    EXPECT_EQ(player.Send("state")["lastOpened"], 3);
+    EXPECT_EQ(Events(), (Names{"SNAPSHOT_INGAME", "MERGEABLE_SLOT", "MERGEABLE_SLOT", "MERGE_STARTED", "MERGE_BUTTON_CLICKED_EVENT",
+                               "CANCEL_HOLD", "NEW_COIN_OPENED", "LEVEL_COMPLETE", "LEVEL_START", "MERGE_ENDED", "MERGE",
+                               "HAS_MERGEABLE_SLOT", "HAS_MERGEABLE_SLOT", "CHECK_INGAME_ELEMENTCOUNT", "HAS_MERGEABLE_SLOT",
+                               "EMPTY_SLOT_COUNT", "TARGET_REACHED"}));
+}
+
 }  // namespace
