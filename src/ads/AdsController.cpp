@@ -18,7 +18,8 @@ void AdsController::ShowRewardedVideo(const std::string& placementName, std::fun
     _rewardedClosedAction = std::move(rewardClosed);
     CancelHoldEventParameters drop;
     Raise(EventTypes::CANCEL_HOLD, drop);
-    if (auto* ads = AdsManager::Instance()) ads->ShowAds(AdsManager::AdsTypes::REWARD, placementName, std::move(record));
+    if (auto* ads = AdsManager::Instance())
+        ads->ShowAds(AdsManager::AdsTypes::REWARD, placementName, std::move(record));
 }
 
 void AdsController::OnGiveRewardedAdReward() {

@@ -15,11 +15,40 @@ struct MProductData;
 class AdsController : public Singleton<AdsController> {
 public:
     enum class RewardTypes : uint8_t {
-        RENTSLOT, X2INCOME, EXTRACOIN, SHUFFLE, FREE100COINS, LEVELEND2X, ENERGYREFILLL, COINOPEN3XREWARD, RACESTART,
-        RVGETSKIPIT, CHALLENGERETRY, CHALLENGEADDMOVE, CHALLENGEADDTIME, CHALLENGEREPLAY, CHALLENGEADDHEART, CHALLENGEUNDO,
-        CHALLENGEFREEMOVE, CHALLENGEREVERSE, LEVELENDMULTIPLEREWARD, CALENDERPLAY, VIDEOMETER, NOMOREMOVES_REVIVE, BUYHEART,
-        TIMECONSUMED_REVIVE, MOVECONSUMED_REVIVE, FREEMOVE_INGAME, HAMMER_INGAME, UNDO_INGAME, SHUFFLE_INGAME,
-        REVERSE_INGAME, RENT_INGAME, DAILYBONUS, SPIN, SPIN2X
+        RENTSLOT,
+        X2INCOME,
+        EXTRACOIN,
+        SHUFFLE,
+        FREE100COINS,
+        LEVELEND2X,
+        ENERGYREFILLL,
+        COINOPEN3XREWARD,
+        RACESTART,
+        RVGETSKIPIT,
+        CHALLENGERETRY,
+        CHALLENGEADDMOVE,
+        CHALLENGEADDTIME,
+        CHALLENGEREPLAY,
+        CHALLENGEADDHEART,
+        CHALLENGEUNDO,
+        CHALLENGEFREEMOVE,
+        CHALLENGEREVERSE,
+        LEVELENDMULTIPLEREWARD,
+        CALENDERPLAY,
+        VIDEOMETER,
+        NOMOREMOVES_REVIVE,
+        BUYHEART,
+        TIMECONSUMED_REVIVE,
+        MOVECONSUMED_REVIVE,
+        FREEMOVE_INGAME,
+        HAMMER_INGAME,
+        UNDO_INGAME,
+        SHUFFLE_INGAME,
+        REVERSE_INGAME,
+        RENT_INGAME,
+        DAILYBONUS,
+        SPIN,
+        SPIN2X
     };
 
     void OnCreated() override;
@@ -27,8 +56,7 @@ public:
     /// `rewardCompleted` runs when the reward is earned, `rewardClosed` when the video closes. A later request replaces both.
     /// Guard them with a `Ref` of their owner.
     void ShowRewardedVideo(const std::string& placementName, std::function<void()> rewardCompleted,
-                           std::function<void()> rewardClosed,
-                           std::shared_ptr<MProductData> record = nullptr);
+                           std::function<void()> rewardClosed, std::shared_ptr<MProductData> record = nullptr);
     void OnGiveRewardedAdReward();
     void OnRewardedAdDismissed();
 

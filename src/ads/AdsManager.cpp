@@ -18,9 +18,7 @@ namespace {
 using services::AdFormat;
 using RewardedEvent = RewardedEventParameters::RewardedEventTypes;
 
-services::Advertising& Service() {
-    return *services::Services::Current().ads;
-}
+services::Advertising& Service() { return *services::Services::Current().ads; }
 
 void Tell(RewardedEvent type, const services::AdInfo& ad, const std::string& errorCode = {}) {
     // The splash scene has no player yet.
@@ -47,13 +45,9 @@ void AdsManager::OnFirstFrame() {
     LoadRewardedAd();
 }
 
-void AdsManager::OnDestroyed() {
-    Service().SetListener(nullptr);
-}
+void AdsManager::OnDestroyed() { Service().SetListener(nullptr); }
 
-void AdsManager::LoadRewardedAd() {
-    Service().Load(AdFormat::Rewarded);
-}
+void AdsManager::LoadRewardedAd() { Service().Load(AdFormat::Rewarded); }
 
 bool AdsManager::CanShowBanner() const {
     auto remote = GlobalVariables::FirebaseRemoteConfigData;
@@ -76,9 +70,7 @@ bool AdsManager::IsAdsReady(AdsTypes type) const {
     return type == AdsTypes::REWARD && CanShowRewarded() && Service().IsReady(AdFormat::Rewarded);
 }
 
-void AdsManager::HideBanner() {
-    Service().HideBanner();
-}
+void AdsManager::HideBanner() { Service().HideBanner(); }
 
 void AdsManager::OnAdLoaded(AdFormat, const services::AdInfo& ad) {
     _rewardedRetryAttempt = 0;
@@ -91,9 +83,7 @@ void AdsManager::OnAdLoadFailed(AdFormat, const std::string& errorCode) {
     Tell(RewardedEvent::FAIL_TO_LOAD, {}, errorCode);
 }
 
-void AdsManager::OnAdDisplayed(AdFormat, const services::AdInfo& ad) {
-    Tell(RewardedEvent::SHOW, ad);
-}
+void AdsManager::OnAdDisplayed(AdFormat, const services::AdInfo& ad) { Tell(RewardedEvent::SHOW, ad); }
 
 void AdsManager::OnAdDisplayFailed(AdFormat, const services::AdInfo& ad, const std::string& errorCode) {
     LoadRewardedAd();

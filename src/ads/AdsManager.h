@@ -31,7 +31,8 @@ public:
     void OnAdLoaded(services::AdFormat format, const services::AdInfo& ad) override;
     void OnAdLoadFailed(services::AdFormat format, const std::string& errorCode) override;
     void OnAdDisplayed(services::AdFormat format, const services::AdInfo& ad) override;
-    void OnAdDisplayFailed(services::AdFormat format, const services::AdInfo& ad, const std::string& errorCode) override;
+    void OnAdDisplayFailed(services::AdFormat format, const services::AdInfo& ad,
+                           const std::string& errorCode) override;
     void OnAdRewardReceived(services::AdFormat format, const services::AdInfo& ad) override;
     void OnAdHidden(services::AdFormat format, const services::AdInfo& ad) override;
 

@@ -17,15 +17,13 @@ bool IsVideoReady() {
 
 void Report(const char* type) {
     if (auto* events = EventManager::Instance())
-        events->SendCustomEvent("AdWatch_ES",
-                                {{"RewardedCount", GetSetPlayerDataValues::GetRV_Count()}, {"Type", std::string(type)}});
+        events->SendCustomEvent(
+            "AdWatch_ES", {{"RewardedCount", GetSetPlayerDataValues::GetRV_Count()}, {"Type", std::string(type)}});
 }
 
 }  // namespace
 
-void RewardedAdButtonBase::OnFirstFrame() {
-    button = Object().Get<Button>();
-}
+void RewardedAdButtonBase::OnFirstFrame() { button = Object().Get<Button>(); }
 
 void RewardedAdButtonBase::HandleInteractionOfButton() {
     if (++frameCount <= 60) return;
@@ -59,7 +57,8 @@ void RewardedAdButtonBase::CheckAndSendRewardedNotReadyEvent() {
 void RewardedAdButtonBase::Indicate() {
     _indicateTween.Kill();
     Transform().SetLocalScale(1);
-    _indicateTween = Tween::PunchScale(Transform(), vec3(0.25f), 1, 1, 0.2f).OnComplete([this] { Transform().SetLocalScale(1); });
+    _indicateTween =
+        Tween::PunchScale(Transform(), vec3(0.25f), 1, 1, 0.2f).OnComplete([this] { Transform().SetLocalScale(1); });
 }
 
 }  // namespace game

@@ -15,9 +15,7 @@ class EventValue {
 public:
     template <class T>
         requires(!std::same_as<std::remove_cvref_t<T>, EventValue>)
-    EventValue(const T& value) {
-        engine::WriteJson(_json, value);
-    }
+    EventValue(const T& value) { engine::WriteJson(_json, value); }
     const std::string& Json() const { return _json; }
     /// Without the quotes of a text.
     std::string Text() const;

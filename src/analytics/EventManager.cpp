@@ -38,8 +38,11 @@ void EventManager::SendEconomyEventToByteBrew(const std::string& purchaseName, c
     bool isBought = economyProductData.ProcessName == ProcessName::IAP;
     auto send = [&](const std::vector<MProduct>& items, ProcessType accrual) {
         for (const MProduct& item : items) {
-            EventData data{{"PurchaseName", purchaseName}, {"ItemName", item.ItemName}, {"ItemType", item.ItemType},
-                           {"ItemAmount", item.Amount},    {"AccrualType", accrual}};
+            EventData data{{"PurchaseName", purchaseName},
+                           {"ItemName", item.ItemName},
+                           {"ItemType", item.ItemType},
+                           {"ItemAmount", item.Amount},
+                           {"AccrualType", accrual}};
             if (isBought && accrual == ProcessType::Spent) {
                 data.Set("LocalizedPrice", item.LocalizedPrice);
                 data.Set("LocalizedPriceAmount", item.Amount);

@@ -10,9 +10,7 @@
 
 namespace game {
 
-void EventQueue::OnCreated() {
-    Object().KeepAcrossScenes();
-}
+void EventQueue::OnCreated() { Object().KeepAcrossScenes(); }
 
 void EventQueue::AddEvent(std::function<void()> eventAction, EventToolTypes type) {
     _events.push_back({std::move(eventAction), type});
@@ -54,7 +52,8 @@ void EventQueue::DropWaiting(EventToolTypes type, int count) {
                           std::to_string(count) + " oldu! Siliniyor...",
                       CustomLogger::Red);
     auto dropped = std::erase_if(_events, [type](const QueueData& data) { return data.queueType == type; });
-    CustomLogger::Log("Ayni toola ait " + std::to_string(dropped) + " adet init-olmayan event daha silindi.", CustomLogger::Red);
+    CustomLogger::Log("Ayni toola ait " + std::to_string(dropped) + " adet init-olmayan event daha silindi.",
+                      CustomLogger::Red);
 }
 
 }  // namespace game

@@ -5,21 +5,13 @@
 
 namespace game {
 
-void GameManager::OnCreated() {
-    Object().KeepAcrossScenes();
-}
+void GameManager::OnCreated() { Object().KeepAcrossScenes(); }
 
-void GameManager::OnPause(bool isPaused) {
-    GamePauseQuitHandler::SetPaused(isPaused);
-}
+void GameManager::OnPause(bool isPaused) { GamePauseQuitHandler::SetPaused(isPaused); }
 
-void GameManager::OnQuit() {
-    GamePauseQuitHandler::SetQuitting();
-}
+void GameManager::OnQuit() { GamePauseQuitHandler::SetQuitting(); }
 
-void GameManager::SetAbandonedEventTrigger(bool value) {
-    Preferences::SetInt("AbandonedEventTriggered", value);
-}
+void GameManager::SetAbandonedEventTrigger(bool value) { Preferences::SetInt("AbandonedEventTriggered", value); }
 
 void GameManager::SetHasMissionStartedOnceForThisCheckpoint(bool value) {
     Preferences::SetInt("HasMissionStartedOnceForThisCheckpoint", value);

@@ -8,7 +8,8 @@ namespace game {
 
 void GamePauseQuitHandler::SetPaused(bool isPaused) {
     _isPaused = isPaused;
-    CustomLogger::Log(std::string("Oyun durumu güncellendi: ") + (isPaused ? "Duraklatıldı" : "Devam ediyor"), CustomLogger::Yellow);
+    CustomLogger::Log(std::string("Oyun durumu güncellendi: ") + (isPaused ? "Duraklatıldı" : "Devam ediyor"),
+                      CustomLogger::Yellow);
 }
 
 void GamePauseQuitHandler::SetQuitting() {

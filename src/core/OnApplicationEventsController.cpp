@@ -22,8 +22,6 @@ void OnApplicationEventsController::OnFocus(bool hasFocus) {
     Tell(hasFocus ? OnQuitType::OnFocus : OnQuitType::OnLostFocus);
 }
 
-void OnApplicationEventsController::OnQuit() {
-    Tell(OnQuitType::OnQuit);
-}
+void OnApplicationEventsController::OnQuit() { Tell(OnQuitType::OnQuit); }
 
 }  // namespace game

@@ -8,7 +8,8 @@ namespace game {
 
 void SdkManager::OnFrame() {
     auto* gate = RemoteConfigController::Instance();
-    if (gate && services::Services::Current().analytics->IsInitialized("bytebrew")) gate->ByteBrewToNextScenePermission = true;
+    if (gate && services::Services::Current().analytics->IsInitialized("bytebrew"))
+        gate->ByteBrewToNextScenePermission = true;
 }
 
 }  // namespace game

@@ -7,27 +7,17 @@ namespace game {
 
 namespace {
 
-std::string KeyOf(VersionController::KeyTypes type) {
-    return "Version_" + std::string(EnumName(type));
-}
+std::string KeyOf(VersionController::KeyTypes type) { return "Version_" + std::string(EnumName(type)); }
 
 }  // namespace
 
-void VersionController::OnCreated() {
-    Object().KeepAcrossScenes();
-}
+void VersionController::OnCreated() { Object().KeepAcrossScenes(); }
 
-bool VersionController::HasKey(KeyTypes type) {
-    return Preferences::Has(KeyOf(type));
-}
+bool VersionController::HasKey(KeyTypes type) { return Preferences::Has(KeyOf(type)); }
 
-void VersionController::Set(KeyTypes type, const std::string& value) {
-    Preferences::SetText(KeyOf(type), value);
-}
+void VersionController::Set(KeyTypes type, const std::string& value) { Preferences::SetText(KeyOf(type), value); }
 
-std::string VersionController::Get(KeyTypes type) {
-    return Preferences::GetText(KeyOf(type));
-}
+std::string VersionController::Get(KeyTypes type) { return Preferences::GetText(KeyOf(type)); }
 
 void VersionController::InitVersion() {
     const std::string& version = services::Services::Current().device.applicationVersion;

@@ -47,9 +47,7 @@ void LogController::SendOnce(std::string& marker, const std::string& event) {
     Send(event, {});
 }
 
-int LogController::SecondsWaited() const {
-    return static_cast<int>(_timer + kTick * static_cast<float>(_counter));
-}
+int LogController::SecondsWaited() const { return static_cast<int>(_timer + kTick * static_cast<float>(_counter)); }
 
 void LogController::SendCustomDebugLog(const std::string& type) {
     SendDebug(type, {{"Type", type}, {"Timer", SecondsWaited()}});

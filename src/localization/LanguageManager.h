@@ -12,7 +12,17 @@ namespace game {
 class LanguageManager : public Singleton<LanguageManager> {
 public:
     enum class Languages : uint8_t {
-        Chinese, English, French, German, Italian, Japanese, Korean, Polish, PortugueseBr, Spanish, Turkish
+        Chinese,
+        English,
+        French,
+        German,
+        Italian,
+        Japanese,
+        Korean,
+        Polish,
+        PortugueseBr,
+        Spanish,
+        Turkish
     };
 
     void OnCreated() override;

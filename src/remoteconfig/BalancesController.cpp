@@ -16,7 +16,7 @@ using Buckets = std::map<int, std::shared_ptr<Table>>;
 
 // One file for each balance, with the lists of all buckets by number.
 template <class Table, class List>
-Buckets<Table> ReadBuckets(const std::string& name, List Table::* list) {
+Buckets<Table> ReadBuckets(const std::string& name, List Table::*list) {
     std::string path = std::string(ASSETS_DIR) + "/balances/" + name + ".json";
     auto text = ReadFile(path);
     if (!text) throw std::runtime_error("missing " + path);
@@ -52,12 +52,8 @@ void BalancesController::SetBalanceSCO(int bucket) {
     if (auto found = SlotPrices().find(bucket); found != SlotPrices().end()) openSlotBalance = found->second;
 }
 
-const LevelUpActivationSCO& BalancesController::GetControlCheckPoints() {
-    return *CheckPoints().at(kControlBucket);
-}
+const LevelUpActivationSCO& BalancesController::GetControlCheckPoints() { return *CheckPoints().at(kControlBucket); }
 
-const OpenSlotBalance& BalancesController::GetControlSlotPrices() {
-    return *SlotPrices().at(kControlBucket);
-}
+const OpenSlotBalance& BalancesController::GetControlSlotPrices() { return *SlotPrices().at(kControlBucket); }
 
 }  // namespace game

@@ -23,15 +23,13 @@ constexpr const char* kTablesKey = "TableLevelsData";
 constexpr int kFetchTimeOut = 10000;
 constexpr int kHeartRefillPeriod = 1800;
 
-services::RemoteConfiguration& Service() {
-    return *services::Services::Current().remote;
-}
+services::RemoteConfiguration& Service() { return *services::Services::Current().remote; }
 
 void Report(const char* type) {
     if (auto* log = LogController::Instance()) log->SendCustomDebugLog(type);
 }
 
-void Mark(std::string LogController::* marker) {
+void Mark(std::string LogController::*marker) {
     if (auto* log = LogController::Instance()) log->*marker = "1";
 }
 
@@ -82,7 +80,9 @@ void FirebaseRemoteController::OnFirstFrame() {
 }
 
 void FirebaseRemoteController::SetFetchTimeOut() {
-    Service().SetSettings(kFetchTimeOut, 0, [self = Ref(this)] { if (self) self->StartFetch(); });
+    Service().SetSettings(kFetchTimeOut, 0, [self = Ref(this)] {
+        if (self) self->StartFetch();
+    });
 }
 
 void FirebaseRemoteController::StartFetch() {
@@ -95,12 +95,15 @@ void FirebaseRemoteController::StartFetch() {
     RemoteBalances::AddDefaults(defaults);
 
     Report("Firebase_SetLocalValues_Start");
-    Service().SetDefaults(std::move(defaults), [self = Ref(this)] { if (self) self->DefaultsAreSet(); });
+    Service().SetDefaults(std::move(defaults), [self = Ref(this)] {
+        if (self) self->DefaultsAreSet();
+    });
     SetRemoteConfigData(true);
 }
 
 bool FirebaseRemoteController::IsPinnedToDefaults() {
-    return Preferences::GetInt(PrefKeyIsFirstFetchCompleted) == 1 && Preferences::GetInt(PrefKeyAlwaysGiveDefaults) == 1;
+    return Preferences::GetInt(PrefKeyIsFirstFetchCompleted) == 1 &&
+           Preferences::GetInt(PrefKeyAlwaysGiveDefaults) == 1;
 }
 
 void FirebaseRemoteController::DefaultsAreSet() {
@@ -108,7 +111,9 @@ void FirebaseRemoteController::DefaultsAreSet() {
         SetRemoteConfigData(true);
         OpenGate("Firebase_AlwaysGiveDefaults_GoToNextScene");
     } else {
-        Service().Fetch([self = Ref(this)] { if (self) self->FetchComplete(); });
+        Service().Fetch([self = Ref(this)] {
+            if (self) self->FetchComplete();
+        });
     }
 }
 
@@ -127,7 +132,9 @@ void FirebaseRemoteController::FetchComplete() {
             OpenGate("Firebase_WasUnSuccesfull_GoToNextScene");
         }
     }
-    Service().Activate([self = Ref(this), wasFetched] { if (self) self->ValuesAreActive(wasFetched); });
+    Service().Activate([self = Ref(this), wasFetched] {
+        if (self) self->ValuesAreActive(wasFetched);
+    });
 }
 
 void FirebaseRemoteController::ValuesAreActive(bool wasFetched) {
@@ -149,8 +156,7 @@ void FirebaseRemoteController::OpenGate(const char* debugType) {
 
 std::shared_ptr<RemoteConfigData> FirebaseRemoteController::SetRemoteConfigData(bool isLocalValuesUsed) {
     RemoteConfigData& data = *_remoteConfigData;
-    RemoteConfigData::VisitValues(
-        data, [](const char* key, auto& field) { TakeOver(key, Service().Get(key), field); });
+    RemoteConfigData::VisitValues(data, [](const char* key, auto& field) { TakeOver(key, Service().Get(key), field); });
     // Hearts that refill in no time would be endless.
     int& refillPeriod = data.ChallengeModeHeartSetup.CModeHeartRefillPeriod;
     if (refillPeriod <= 0) refillPeriod = kHeartRefillPeriod;

@@ -17,14 +17,16 @@ template <class Visitor>
 void VisitSpecialCoins(Visitor&& visit) {
     visit("HiddenCoinBalance", &HiddenCoinBalanceWrapper::HiddenCoinBalances, HiddenCoinBalanceController::Instance());
     visit("IcedCoinBalance", &IcedCoinBalanceWrapper::IceCoinBalances, IcedCoinBalanceController::Instance());
-    visit("RainbowCoinBalance", &RainbowCoinBalanceWrapper::RainbowCoinBalances, RainbowCoinBalanceController::Instance());
-    visit("StickedCoinBalance", &StickedCoinBalanceWrapper::StickedCoinBalances, StickedCoinBalanceController::Instance());
+    visit("RainbowCoinBalance", &RainbowCoinBalanceWrapper::RainbowCoinBalances,
+          RainbowCoinBalanceController::Instance());
+    visit("StickedCoinBalance", &StickedCoinBalanceWrapper::StickedCoinBalances,
+          StickedCoinBalanceController::Instance());
     visit("IngameLimiterBalance", &IngameElementLimiterWrapper::LimiterBalanceList,
           IngameElementLimiterController::Instance());
 }
 
 template <class Wrapper, class List>
-List ReadList(const services::RemoteConfiguration& remote, const std::string& key, List Wrapper::* list) {
+List ReadList(const services::RemoteConfiguration& remote, const std::string& key, List Wrapper::*list) {
     std::string text = services::AsText(remote.Get(key));
     Wrapper wrapper;
     // "{}" and "[]" stand for no list.
@@ -34,7 +36,7 @@ List ReadList(const services::RemoteConfiguration& remote, const std::string& ke
 
 // Rows with a known number hand over their list, others are added.
 template <class Row, class List>
-void MergeRows(std::vector<Row>& table, const std::vector<Row>& remote, int Row::* number, List Row::* list) {
+void MergeRows(std::vector<Row>& table, const std::vector<Row>& remote, int Row::*number, List Row::*list) {
     for (const Row& row : remote) {
         auto known = std::ranges::find(table, row.*number, number);
         if (known == table.end())
@@ -45,7 +47,7 @@ void MergeRows(std::vector<Row>& table, const std::vector<Row>& remote, int Row:
 }
 
 template <class Wrapper, class List>
-std::string ToText(List Wrapper::* list, const List& rows) {
+std::string ToText(List Wrapper::*list, const List& rows) {
     Wrapper wrapper;
     wrapper.*list = rows;
     std::string json;
@@ -69,11 +71,11 @@ void RemoteBalances::Merge(const services::RemoteConfiguration& remote) {
     auto* balances = BalancesController::Instance();
     if (!balances) return;
     MergeRows(balances->levelUpActivationSCO->LevelUpPointsList,
-              ReadList(remote, "LevelUpPointsBalance", &LevelUpPointsWrapper::LevelUpPointsList), &LevelUpPoints::CoinNumber,
-              &LevelUpPoints::PointsList);
+              ReadList(remote, "LevelUpPointsBalance", &LevelUpPointsWrapper::LevelUpPointsList),
+              &LevelUpPoints::CoinNumber, &LevelUpPoints::PointsList);
     MergeRows(balances->openSlotBalance->OpenSlotData,
-              ReadList(remote, "OpenSlotBalance", &OpenSlotBalanceWrapper::OpenSlotBalances), &OpenSlotData::TableNumber,
-              &OpenSlotData::SlotData);
+              ReadList(remote, "OpenSlotBalance", &OpenSlotBalanceWrapper::OpenSlotBalances),
+              &OpenSlotData::TableNumber, &OpenSlotData::SlotData);
 }
 
 void RemoteBalances::AddDefaults(std::map<std::string, services::RemoteValue>& defaults) {

@@ -66,13 +66,13 @@ struct BalanceData {
     float LevelEndMinReward = 0;
     float LevelEndTargetReward = 0;
 
-    FIELDS(LevelThemeValue, StartMoneyAmount, FirstDealPrice, SlotPriceMultiplier, MergeRewardMoney, SlotPriceDiscountLimit,
-           SlotPriceDiscountOffIfHasAmountMoneyToBuy, StartDeleteCoinAfterLevelX, DeleteCoinEveryXLevel,
-           NewCoinOpenRewardAmount, MultiMergeRewardAmount, MultiMergeRewardMultiplier, LastOpenedCoinDealMaxCount,
-           SecondToLastOpenedCoinDealMaxCount, ThirdOpenedCoinDealMaxCount, MinHighBoundForDealSystem,
-           MaxHighBoundForDealSystem, MinLowBoundForDealSystem, MaxLowBoundForDealSystem, CanDealHiddenCoinAfterSlotX,
-           MaxHiddenCoinGroupCountWithDeal, PercentageOfHiddenCoinDeal, MaxHiddenCoinCountWithDeal, LevelEndMinReward,
-           LevelEndTargetReward)
+    FIELDS(LevelThemeValue, StartMoneyAmount, FirstDealPrice, SlotPriceMultiplier, MergeRewardMoney,
+           SlotPriceDiscountLimit, SlotPriceDiscountOffIfHasAmountMoneyToBuy, StartDeleteCoinAfterLevelX,
+           DeleteCoinEveryXLevel, NewCoinOpenRewardAmount, MultiMergeRewardAmount, MultiMergeRewardMultiplier,
+           LastOpenedCoinDealMaxCount, SecondToLastOpenedCoinDealMaxCount, ThirdOpenedCoinDealMaxCount,
+           MinHighBoundForDealSystem, MaxHighBoundForDealSystem, MinLowBoundForDealSystem, MaxLowBoundForDealSystem,
+           CanDealHiddenCoinAfterSlotX, MaxHiddenCoinGroupCountWithDeal, PercentageOfHiddenCoinDeal,
+           MaxHiddenCoinCountWithDeal, LevelEndMinReward, LevelEndTargetReward)
 };
 
 /// How one table starts.

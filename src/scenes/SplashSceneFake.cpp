@@ -3,8 +3,6 @@
 
 namespace game {
 
-void BuildSplashSceneFake() {
-    AddObject<SplashSceneLoadingControllerFake>("SplashSceneLoadingControllerFake");
-}
+void BuildSplashSceneFake() { AddObject<SplashSceneLoadingControllerFake>("SplashSceneLoadingControllerFake"); }
 
 }  // namespace game

@@ -57,8 +57,10 @@ void LocalAdvertising::Watch(AdFormat format, const AdInfo& ad) {
     if (_services.options.isHeadless)
         _services.Later(kUnwatchedVideoSeconds, close);
     else
-        _services.screen->Show({"Advertisement", "Your game goes on in a moment", {"Close"}, kVideoSeconds,
-                                [close](std::size_t) { close(); }});
+        _services.screen->Show(
+            {"Advertisement", "Your game goes on in a moment", {"Close"}, kVideoSeconds, [close](std::size_t) {
+                 close();
+             }});
     Tell(&AdvertisingListener::OnAdDisplayed, format, ad);
     Tell(&AdvertisingListener::OnAdRevenuePaid, format, ad);
 }

@@ -24,7 +24,8 @@ public:
 
 private:
     template <class... Args>
-    void Tell(void (AdvertisingListener::*what)(AdFormat, Args...), AdFormat format, const std::type_identity_t<Args>&... args);
+    void Tell(void (AdvertisingListener::*what)(AdFormat, Args...), AdFormat format,
+              const std::type_identity_t<Args>&... args);
     void Watch(AdFormat format, const AdInfo& ad);
     void Close(AdFormat format, const AdInfo& ad, bool isRewarded);
 

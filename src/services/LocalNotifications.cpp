@@ -15,8 +15,12 @@ LocalNotifications::LocalNotifications(Services& services) : _services(services)
             _isGranted = json.value("isGranted", false);
             _lastId = json.value("lastId", 0);
             for (const auto& item : json.value("all", nlohmann::json::array()))
-                _all.push_back({item.value("id", 0), item.value("channel", ""), item.value("title", ""),
-                                item.value("text", ""), {item.value("fireTime", 0.0)}, item.value("isDelivered", false)});
+                _all.push_back({item.value("id", 0),
+                                item.value("channel", ""),
+                                item.value("title", ""),
+                                item.value("text", ""),
+                                {item.value("fireTime", 0.0)},
+                                item.value("isDelivered", false)});
         }
     }
     _services.Later(1, [this] { Deliver(); });
@@ -48,8 +52,11 @@ void LocalNotifications::AskPermission(std::function<void(bool)> answered) {
         if (_isGranted || _services.options.isHeadless)
             answer(_services.Answer("notifications") != "cancel");
         else
-            _services.screen->Show({"Notifications", "May the game tell you when something is ready?", {"Allow", "Don't allow"},
-                                    0, [answer](std::size_t choice) { answer(choice == 0); }});
+            _services.screen->Show({"Notifications",
+                                    "May the game tell you when something is ready?",
+                                    {"Allow", "Don't allow"},
+                                    0,
+                                    [answer](std::size_t choice) { answer(choice == 0); }});
     });
 }
 
@@ -70,8 +77,12 @@ void LocalNotifications::Deliver() {
 void LocalNotifications::Save() const {
     nlohmann::json all = nlohmann::json::array();
     for (const Notification& one : _all)
-        all.push_back({{"id", one.id}, {"channel", one.channel}, {"title", one.title}, {"text", one.text},
-                       {"fireTime", one.fireTime.seconds}, {"isDelivered", one.isDelivered}});
+        all.push_back({{"id", one.id},
+                       {"channel", one.channel},
+                       {"title", one.title},
+                       {"text", one.text},
+                       {"fireTime", one.fireTime.seconds},
+                       {"isDelivered", one.isDelivered}});
     nlohmann::json json{{"isGranted", _isGranted}, {"lastId", _lastId}, {"all", all}};
     engine::WriteFile(engine::DataFolder() / "notifications.json", json.dump(1));
 }

@@ -18,7 +18,9 @@ public:
     void CancelAll() override;
     std::vector<Notification> List() const override { return _all; }
     std::optional<Notification> Opening() const override { return std::nullopt; }
-    void SetReceivedListener(std::function<void(const Notification&)> listener) override { _received = std::move(listener); }
+    void SetReceivedListener(std::function<void(const Notification&)> listener) override {
+        _received = std::move(listener);
+    }
     bool HasPermission() const override { return _isGranted; }
     void AskPermission(std::function<void(bool isGranted)> answered) override;
 

@@ -10,9 +10,7 @@ namespace services {
 
 namespace {
 
-std::filesystem::path ActiveFile() {
-    return engine::DataFolder() / "remote-config-active.json";
-}
+std::filesystem::path ActiveFile() { return engine::DataFolder() / "remote-config-active.json"; }
 
 }  // namespace
 
@@ -42,7 +40,8 @@ bool LocalRemoteConfiguration::Read(const std::filesystem::path& path, Values& v
     return true;
 }
 
-void LocalRemoteConfiguration::SetSettings(int fetchTimeOutMilliseconds, int /*minimumFetchIntervalMilliseconds*/, Done done) {
+void LocalRemoteConfiguration::SetSettings(int fetchTimeOutMilliseconds, int /*minimumFetchIntervalMilliseconds*/,
+                                           Done done) {
     _timeOutMilliseconds = fetchTimeOutMilliseconds;
     _services.Later(0, std::move(done));
 }

@@ -16,9 +16,7 @@ using engine::vec2;
 constexpr float kWidth = 1080;
 constexpr vec2 kButtonSize{620, 150};
 
-float Scale() {
-    return engine::Screen::Size().x / kWidth;
-}
+float Scale() { return engine::Screen::Size().x / kWidth; }
 
 Area ButtonArea(std::size_t choice) {
     vec2 size = engine::Screen::Size() / Scale();
@@ -37,9 +35,7 @@ void PaintCentered(engine::Painter& painter, float y, const std::string& text, e
 
 }  // namespace
 
-void LocalScreen::Show(Page page) {
-    _pages.push_back(std::move(page));
-}
+void LocalScreen::Show(Page page) { _pages.push_back(std::move(page)); }
 
 void LocalScreen::Frame(float seconds) {
     if (IsOpen()) _pages.front().seconds -= seconds;
@@ -74,7 +70,8 @@ void LocalScreen::Paint(engine::Painter& painter) {
     PaintCentered(painter, size.y * 0.62f, page.title, {.size = 90});
     PaintCentered(painter, size.y * 0.54f, page.text, {.size = 44, .color = {0.75f, 0.78f, 0.9f, 1}});
     if (page.seconds > 0) {
-        PaintCentered(painter, size.y * 0.36f, std::to_string(static_cast<int>(std::ceil(page.seconds))), {.size = 120});
+        PaintCentered(painter, size.y * 0.36f, std::to_string(static_cast<int>(std::ceil(page.seconds))),
+                      {.size = 120});
         return;
     }
     for (std::size_t i = 0; i < page.choices.size(); ++i) {

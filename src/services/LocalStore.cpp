@@ -14,9 +14,7 @@
 
 namespace services {
 
-LocalStore::LocalStore(Services& services) : _services(services) {
-    Load();
-}
+LocalStore::LocalStore(Services& services) : _services(services) { Load(); }
 
 void LocalStore::Initialize(std::vector<StoreProduct> catalogue, StoreListener* listener) {
     _listener = listener;
@@ -57,8 +55,11 @@ void LocalStore::Buy(const std::string& id) {
         else if (_services.options.isHeadless)
             Pay(id);
         else
-            _services.screen->Show({product->title, "Buy it for " + product->priceText + "? No money is taken.",
-                                    {"Buy", "Cancel"}, 0, [this, id](std::size_t choice) {
+            _services.screen->Show({product->title,
+                                    "Buy it for " + product->priceText + "? No money is taken.",
+                                    {"Buy", "Cancel"},
+                                    0,
+                                    [this, id](std::size_t choice) {
                                         choice == 0 ? Pay(id) : Refuse(id, PurchaseFailure::UserCancelled);
                                     }});
     });

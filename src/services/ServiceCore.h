@@ -14,7 +14,8 @@ public:
 
     /// Looks whether the push and analytics service can be used: `status` is "Available" or says what is missing, and
     /// `error` is set when the check itself failed. Throws when it can't be started; may answer on any thread, or never.
-    virtual void CheckDependencies(std::function<void(const std::string& status, const std::string& error)> answered) = 0;
+    virtual void CheckDependencies(
+        std::function<void(const std::string& status, const std::string& error)> answered) = 0;
 };
 
 }  // namespace services

@@ -38,9 +38,7 @@ Services::Services(Options chosen) : options(std::move(chosen)) {
     current = this;
 }
 
-Services::~Services() {
-    current = nullptr;
-}
+Services::~Services() { current = nullptr; }
 
 Services& Services::Current() {
     if (!current) throw std::logic_error("no services were set up");

@@ -27,9 +27,7 @@ namespace {
 
 Steps settingBoard;
 
-std::string Name(auto value) {
-    return std::string(EnumName(value));
-}
+std::string Name(auto value) { return std::string(EnumName(value)); }
 
 json SlotState(const SlotSystem& slot) {
     json coins = json::array(), kinds = json::array();
@@ -56,7 +54,8 @@ void AddButton(json& buttons, const char* key, const char* objectName) {
 
 void AddCoin(SlotVirtual& record, const json& coin) {
     const bool isPlain = coin.is_number();
-    const auto kind = isPlain ? CoinUsageType::InGameCoin : EnumFromName<CoinUsageType>(coin.at(1).get<std::string>()).value();
+    const auto kind =
+        isPlain ? CoinUsageType::InGameCoin : EnumFromName<CoinUsageType>(coin.at(1).get<std::string>()).value();
     record.PlacedCoinIndexes.push_back(isPlain ? coin.get<int>() : coin.at(0).get<int>());
     record.CoinUsageTypes.push_back(kind);
     record.GUIDList.push_back(isPlain ? "Null" : coin.at(2).get<std::string>());
@@ -117,9 +116,7 @@ std::optional<vec2> SlotPoint(int index) {
     return vec2(camera->WorldToScreen(slot->Transform().Position()));
 }
 
-bool IsCovered(vec2 point) {
-    return Canvas::PointerIsOverUI(point);
-}
+bool IsCovered(vec2 point) { return Canvas::PointerIsOverUI(point); }
 
 bool IsReachable(const Button& button) {
     Graphic* top = Canvas::TopmostRaycastTarget(button.ScreenPoint());
@@ -148,8 +145,6 @@ void SetBoard(const json& coins) {
     settingBoard = slots->StartSteps(FillSlots(slots));
 }
 
-bool IsSettingBoard() {
-    return settingBoard.IsRunning();
-}
+bool IsSettingBoard() { return settingBoard.IsRunning(); }
 
 }  // namespace playtest::view

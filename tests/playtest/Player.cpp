@@ -1,13 +1,13 @@
 #include "playtest/Player.h"
 
+#include <sys/wait.h>
+#include <unistd.h>
 #include <csignal>
 #include <cstdlib>
 #include <cstring>
 #include <filesystem>
 #include <sstream>
 #include <stdexcept>
-#include <sys/wait.h>
-#include <unistd.h>
 
 #include "playtest/Session.h"
 
@@ -15,9 +15,7 @@ namespace playtest {
 
 namespace {
 
-nlohmann::json Failure(const std::string& error) {
-    return {{"ok", false}, {"error", error}};
-}
+nlohmann::json Failure(const std::string& error) { return {{"ok", false}, {"error", error}}; }
 
 void WriteAll(int file, const std::string& text) {
     for (std::size_t written = 0; written < text.size();) {

@@ -63,14 +63,17 @@ std::pair<std::string, std::string> KeyAndRest(const std::string& arguments, con
 }  // namespace
 
 const Session::Command Session::kCommands[] = {
-    {"seed", false, &Session::Seed},        {"clock", false, &Session::SetClock}, {"pref", false, &Session::Preference},
-    {"remote", false, &Session::Remote},    {"service", false, &Session::Service}, {"tutorial", false, &Session::Tutorial},
-    {"start", false, &Session::Start},      {"frames", true, &Session::Frames},   {"run", true, &Session::RunSeconds},
-    {"advance", false, &Session::Advance},  {"pause", true, &Session::Pause},     {"resume", true, &Session::Resume},
-    {"focus", true, &Session::Focus},       {"quit", true, &Session::Quit},       {"tap", true, &Session::Tap},
-    {"press", true, &Session::Press},       {"board", true, &Session::Board},     {"money", true, &Session::Money},
-    {"state", true, &Session::State},       {"record", true, &Session::Record},   {"events", false, &Session::Events},
-    {"shot", true, &Session::Shot},
+    {"seed", false, &Session::Seed},       {"clock", false, &Session::SetClock},
+    {"pref", false, &Session::Preference}, {"remote", false, &Session::Remote},
+    {"service", false, &Session::Service}, {"tutorial", false, &Session::Tutorial},
+    {"start", false, &Session::Start},     {"frames", true, &Session::Frames},
+    {"run", true, &Session::RunSeconds},   {"advance", false, &Session::Advance},
+    {"pause", true, &Session::Pause},      {"resume", true, &Session::Resume},
+    {"focus", true, &Session::Focus},      {"quit", true, &Session::Quit},
+    {"tap", true, &Session::Tap},          {"press", true, &Session::Press},
+    {"board", true, &Session::Board},      {"money", true, &Session::Money},
+    {"state", true, &Session::State},      {"record", true, &Session::Record},
+    {"events", false, &Session::Events},   {"shot", true, &Session::Shot},
 };
 
 Session::Session(const std::string& home) {
@@ -154,7 +157,8 @@ Session::Json Session::Remote(const std::string& arguments) {
 Session::Json Session::Service(const std::string& arguments) {
     auto [service, answer] = KeyAndRest(arguments, "service NAME ANSWER");
     if (_application) {
-        if (!services::Services::Current().SetAnswer(service, answer)) throw std::invalid_argument("unknown service or answer");
+        if (!services::Services::Current().SetAnswer(service, answer))
+            throw std::invalid_argument("unknown service or answer");
     } else {
         _serviceAnswers.emplace_back(service, answer);
     }
@@ -280,9 +284,7 @@ Session::Json Session::Money(const std::string& arguments) {
     return Json::object();
 }
 
-Session::Json Session::State(const std::string&) {
-    return view::State();
-}
+Session::Json Session::State(const std::string&) { return view::State(); }
 
 Session::Json Session::Record(const std::string&) {
     auto record = game::GlobalVariables::CurrentLevelData;

@@ -60,7 +60,8 @@ protected:
 };
 
 TEST_F(FirebaseRemoteControllerTest, RemoteValuesReachTheRecord) {
-    const RemoteConfigData& data = Fetch(R"({"HomePageActiveKey":true, "HeartBuyPrice":"75", "RestartInterFrequency":2.5,
+    const RemoteConfigData& data =
+        Fetch(R"({"HomePageActiveKey":true, "HeartBuyPrice":"75", "RestartInterFrequency":2.5,
         "InGameUndoPrice":4294967301, "ZazEzuzSetup":{"Active":true}, "ABName":"B"})");
     EXPECT_TRUE(data.HomePageActive);
     EXPECT_EQ(data.HeartBuyPrice, 75);

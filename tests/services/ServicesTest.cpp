@@ -33,7 +33,9 @@ struct Heard : AdvertisingListener, StoreListener {
         events.push_back("bought " + product.id);
         if (failsToGrant) throw std::runtime_error("nothing was granted");
     }
-    void OnPurchaseFailed(const StoreProduct& product, PurchaseFailure) override { events.push_back("refused " + product.id); }
+    void OnPurchaseFailed(const StoreProduct& product, PurchaseFailure) override {
+        events.push_back("refused " + product.id);
+    }
 };
 
 class ServicesTest : public testing::Test {
@@ -49,7 +51,9 @@ protected:
         for (; seconds > 0; seconds -= 0.1f) services->Frame(0.1f);
         return std::exchange(heard.events, {});
     }
-    void OpenStore() { services->store->Initialize({{.id = "gems"}, {.id = "forever", .isConsumable = false}}, &heard); }
+    void OpenStore() {
+        services->store->Initialize({{.id = "gems"}, {.id = "forever", .isConsumable = false}}, &heard);
+    }
     void StartAgain() { services.emplace(Services::Options{.isHeadless = true}); }
 
     using Events = std::vector<std::string>;
@@ -109,7 +113,8 @@ TEST_F(ServicesTest, APurchaseThatWasNotGrantedComesAgain) {
 
 TEST_F(ServicesTest, NotificationsOutliveTheGameAndAreDeliveredInTime) {
     world.UseManualClock(engine::DateTime::Of(2025, 3, 30, 12));
-    int id = services->notifications->Schedule({.title = "Full Lives!", .fireTime = engine::Time::Now().AddSeconds(60)});
+    int id =
+        services->notifications->Schedule({.title = "Full Lives!", .fireTime = engine::Time::Now().AddSeconds(60)});
     StartAgain();
     ASSERT_EQ(services->notifications->List().size(), 1u);
     EXPECT_EQ(services->notifications->List()[0].id, id);
