@@ -45,7 +45,8 @@ engine::Json DataManager::LoadJson(const std::string& fileName) {
     std::string_view content = all.substr(kHeadSize);
     if (length > content.size()) throw std::runtime_error("the file is cut short");
     content = content.substr(0, length);
-    if (Checksum(content) != ReadNumber(all, kMark.size() + sizeof length)) throw std::runtime_error("the file is damaged");
+    if (Checksum(content) != ReadNumber(all, kMark.size() + sizeof length))
+        throw std::runtime_error("the file is damaged");
     return engine::Json::from_cbor(content);
 }
 

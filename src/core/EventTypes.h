@@ -2,7 +2,7 @@
 
 #include "core/Engine.h"
 
-// One bus for each feature, all of one design. The first enumeration is that of the bus that most of the game speaks on.
+// One bus for each feature, all of one design. Most of the game speaks on the first.
 namespace game {
 
 enum class EventTypes : uint8_t {

@@ -65,7 +65,9 @@ int GetSetPlayerDataValues::GetBoostersUsedCountInCP() {
     return GetShuffleUsedCountInCP() + GetHammerUsedCountInCP() + GetFreeMoveUsedCountInCP() + GetRentUsedCountInCP();
 }
 
-int GetSetPlayerDataValues::GetLastOpenedCoinNumber() { return GlobalVariables::CurrentLevelData->LastOpenedCoinNumber; }
+int GetSetPlayerDataValues::GetLastOpenedCoinNumber() {
+    return GlobalVariables::CurrentLevelData->LastOpenedCoinNumber;
+}
 
 int GetSetPlayerDataValues::GetCurrentTargetNumber() {
     return GlobalVariables::CurrentLevelData->CurrentTarget.targetNumberValue;
@@ -84,7 +86,8 @@ int GetSetPlayerDataValues::GetOpenedSlotCount() {
 
 float GetSetPlayerDataValues::GetNextSlotPrice() {
     auto* states = GameStateManager::Instance();
-    if (!states || !(states->CheckGameState(GameStates::TUTORIAL) || states->CheckGameState(GameStates::PLAYING))) return -1;
+    if (!states || !(states->CheckGameState(GameStates::TUTORIAL) || states->CheckGameState(GameStates::PLAYING)))
+        return -1;
     const SlotSystem* slot = ActiveSlots().GetFirstLockedSlot();
     return slot ? slot->GetSlotCurrentPrice() : -1;
 }
@@ -98,11 +101,14 @@ int GetSetPlayerDataValues::GetCoinBaseLevel(int coinIndex) {
     return lowest == std::numeric_limits<int>::max() ? 0 : coinIndex - lowest;
 }
 
-int GetSetPlayerDataValues::GetCoinTypesCount() { return GameDataContainer::Instance()->GetNotClosedOpenedCoinsCount(); }
+int GetSetPlayerDataValues::GetCoinTypesCount() {
+    return GameDataContainer::Instance()->GetNotClosedOpenedCoinsCount();
+}
 
 bool GetSetPlayerDataValues::CheckUITargetReached() {
     const auto& level = *GlobalVariables::CurrentLevelData;
-    const Target* target = TargetController::Instance()->attachedTargetSystem.GetCurrentTarget(level.CurrentTargetIndex);
+    const Target* target =
+        TargetController::Instance()->attachedTargetSystem.GetCurrentTarget(level.CurrentTargetIndex);
     return target && target->targetNumberValue == level.LastOpenedCoinNumber;
 }
 
@@ -114,8 +120,8 @@ bool GetSetPlayerDataValues::IsPiggyBankFull() {
 
 bool GetSetPlayerDataValues::RaceActivationCondition() {
     const auto& remote = *GlobalVariables::FirebaseRemoteConfigData;
-    return remote.RaceActive && (GetLastOpenedCoinNumber() >= remote.RaceFirstStartTarget + 1 ||
-                                 Preferences::GetInt("RaceButtonShow") == 1);
+    return remote.RaceActive &&
+           (GetLastOpenedCoinNumber() >= remote.RaceFirstStartTarget + 1 || Preferences::GetInt("RaceButtonShow") == 1);
 }
 
 int GetSetPlayerDataValues::GetHeartCount() {
@@ -125,7 +131,9 @@ int GetSetPlayerDataValues::GetHeartCount() {
 }
 
 int GetSetPlayerDataValues::GetAttemptId(LevelAttemptTypes type) { return Preferences::GetInt(AttemptKey(type), 1); }
-void GetSetPlayerDataValues::SetAttemptId(LevelAttemptTypes type, int value) { Preferences::SetInt(AttemptKey(type), value); }
+void GetSetPlayerDataValues::SetAttemptId(LevelAttemptTypes type, int value) {
+    Preferences::SetInt(AttemptKey(type), value);
+}
 void GetSetPlayerDataValues::IncreaseAttempt(LevelAttemptTypes type) { SetAttemptId(type, GetAttemptId(type) + 1); }
 void GetSetPlayerDataValues::ResetAttempt(LevelAttemptTypes type) { SetAttemptId(type, 1); }
 

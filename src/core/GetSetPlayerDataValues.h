@@ -5,21 +5,21 @@
 
 namespace game {
 
-/// Reads and changes the player's saved counters, and answers questions about the player and the current table. There is a
-/// `Get` and a `Set` for each value of PLAYER_DATA_VALUES; setting one neither saves nor tells anybody.
+/// Reads and changes the player's saved counters, and answers questions about the player and the current table. There
+/// is a `Get` and a `Set` for each value of PLAYER_DATA_VALUES; setting one neither saves nor tells anybody.
 class GetSetPlayerDataValues {
 public:
     enum class LevelAttemptTypes : uint8_t { level_up };
 
-#define PLAYER_ACCESSORS(Type, Name, Default)                 \
-    static Type Get##Name() { return Player().Name; }         \
+#define PLAYER_ACCESSORS(Type, Name, Default)         \
+    static Type Get##Name() { return Player().Name; } \
     static void Set##Name(Type value) { Player().Name = value; }
     PLAYER_DATA_VALUES(PLAYER_ACCESSORS)
 #undef PLAYER_ACCESSORS
 
     // The same under the names that their users know.
-#define PLAYER_ACCESSORS(Name, Field)                        \
-    static int Get##Name() { return Player().Field; }        \
+#define PLAYER_ACCESSORS(Name, Field)                 \
+    static int Get##Name() { return Player().Field; } \
     static void Set##Name(int value) { Player().Field = value; }
     PLAYER_ACCESSORS(CoinMovedCount, CoinMoved)
     PLAYER_ACCESSORS(PiggyBankTotalCount, PiggyPuchasedCountTotal)

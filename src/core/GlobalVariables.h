@@ -15,14 +15,14 @@ struct RemoteConfig;
 struct RemoteConfigData;
 class SlotBase;
 
-/// What the whole game knows about this run. It outlives scene loads: a restart leaves its wishes here for the next scene.
+/// What the whole game knows about this run. It outlives scene loads: a restart leaves its wishes here.
 struct GlobalVariables {
     // Records
     inline static std::shared_ptr<game::GameData> GameData;  ///< the save tree; a loaded game scene brings it
     inline static std::shared_ptr<game::ChallengeGameData> ChallengeGameData;
-    inline static std::shared_ptr<game::RemoteConfig> RemoteConfig;  ///< quality settings
+    inline static std::shared_ptr<game::RemoteConfig> RemoteConfig;            ///< quality settings
     inline static std::shared_ptr<RemoteConfigData> FirebaseRemoteConfigData;  ///< every remotely tuned value
-    inline static std::shared_ptr<LevelValuesVirtual> CurrentLevelData;  ///< the table being played, or none
+    inline static std::shared_ptr<LevelValuesVirtual> CurrentLevelData;        ///< the table being played, or none
 
     // Held coins and booster modes
     inline static engine::Ref<SlotBase> HoldedSlotBase;  ///< the slot whose top group is lifted

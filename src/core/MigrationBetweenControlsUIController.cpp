@@ -34,13 +34,15 @@ void MigrationBetweenControlsUIController::AddTo(GameObject& canvas) {
             panel._sections[type] = &section;
             return section;
         };
-        addSection(PopUpTypes::UpdateNotice, "UpdateNoticePopup", "gift", "The game has grown: new tables and new prices.");
+        addSection(PopUpTypes::UpdateNotice, "UpdateNoticePopup", "gift",
+                   "The game has grown: new tables and new prices.");
         GameObject& money = addSection(PopUpTypes::CurrencyConversion, "CurrencyConversionPopup", "coin",
                                        "Your money was changed into the new one.");
         panel._oldMoney = &AddLabel(money, "From", "", 64, {.position = {-180, -110}, .size = {300, 90}});
         AddIcon(money, "play", {.position = {0, -110}, .size = vec2(64)});
         panel._newMoney = &AddLabel(money, "To", "", 64, {.position = {180, -110}, .size = {300, 90}});
-        GameObject& bonus = addSection(PopUpTypes::BonusReward, "BonusRewardPopup", "money-bag", "And this is for you!");
+        GameObject& bonus =
+            addSection(PopUpTypes::BonusReward, "BonusRewardPopup", "money-bag", "And this is for you!");
         panel._bonus = &AddLabel(bonus, "Reward", "", 84, {.position = {0, -110}, .size = {400, 110}});
     });
 }

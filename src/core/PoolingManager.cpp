@@ -9,8 +9,7 @@ const std::vector<GameObject*>& PoolingManager::Pull(PoolingItemTypes itemType, 
     _result.clear();
     while (static_cast<int>(_result.size()) < count) {
         // One object always stays behind.
-        while (static_cast<int>(pool.size()) <= count - static_cast<int>(_result.size()))
-            Grow(pool, itemType);
+        while (static_cast<int>(pool.size()) <= count - static_cast<int>(_result.size())) Grow(pool, itemType);
         Ref<GameObject> object = pool.front();
         pool.pop_front();
         if (!object) {

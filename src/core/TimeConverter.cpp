@@ -9,8 +9,8 @@ namespace game {
 namespace {
 
 std::optional<engine::DateTime> Checked(int year, int month, int day, int hour, int minute, int second) {
-    if (year < 1 || year > 9999 || month < 1 || month > 12 || day < 1 || hour < 0 || hour > 23 || minute < 0 || minute > 59 ||
-        second < 0 || second > 59)
+    if (year < 1 || year > 9999 || month < 1 || month > 12 || day < 1 || hour < 0 || hour > 23 || minute < 0 ||
+        minute > 59 || second < 0 || second > 59)
         return std::nullopt;
     auto date = engine::DateTime::Of(year, month, day, hour, minute, second);
     if (date.Day() != day || date.Month() != month) return std::nullopt;
@@ -20,8 +20,8 @@ std::optional<engine::DateTime> Checked(int year, int month, int day, int hour, 
 std::optional<engine::DateTime> ParseAmerican(const std::string& text) {
     int year, month, day, hour = 0, minute = 0, second = 0, length = 0;
     char half = 0, m = 0;
-    int count = std::sscanf(text.c_str(), "%d/%d/%d %d:%d:%d %c%c%n", &month, &day, &year, &hour, &minute, &second, &half, &m,
-                            &length);
+    int count = std::sscanf(text.c_str(), "%d/%d/%d %d:%d:%d %c%c%n", &month, &day, &year, &hour, &minute, &second,
+                            &half, &m, &length);
     if (count == 3) return Checked(year, month, day, 0, 0, 0);
     if (count != 8 || (half != 'A' && half != 'P') || m != 'M' || length != static_cast<int>(text.size()) || hour < 1 ||
         hour > 12)
@@ -71,15 +71,16 @@ void TimeConverter::ConvertSecondsToMinutesAndSeconds(float seconds, int& minute
     remainingSeconds = TakeWhole(rest, 1);
 }
 
-void TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(float seconds, int& minutes, int& hour, int& remainingSeconds) {
+void TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(float seconds, int& minutes, int& hour,
+                                                             int& remainingSeconds) {
     double rest = seconds;
     hour = TakeWhole(rest, 3600);
     minutes = TakeWhole(rest, 60);
     remainingSeconds = TakeWhole(rest, 1);
 }
 
-void TimeConverter::ConvertSecondsToTimeFormat(float seconds, int& year, int& month, int& week, int& day, int& hour, int& minute,
-                                               int& second) {
+void TimeConverter::ConvertSecondsToTimeFormat(float seconds, int& year, int& month, int& week, int& day, int& hour,
+                                               int& minute, int& second) {
     double rest = seconds;
     year = TakeWhole(rest, 365 * 86400.0);
     month = TakeWhole(rest, 30 * 86400.0);

@@ -12,7 +12,7 @@ struct TimeConverter {
     static std::string DateTimeToString(engine::DateTime dateTime);
     static std::string NowEnUs() { return DateTimeToString(engine::Time::Now()); }
     static std::string NowEnUsUTC() { return DateTimeToString(engine::Time::UtcNow()); }
-    /// An unreadable text gives the current local time plus `addHours`: callers pass -8760, so that it counts as long past.
+    /// An unreadable text gives the current local time plus `addHours`: callers pass -8760, so that it is long past.
     static engine::DateTime Parse(std::string_view dateString, double addHours);
 
     /// "Today", "1 day", "3 days".
@@ -20,8 +20,8 @@ struct TimeConverter {
     static void ConvertSecondsToMinutesAndSeconds(float seconds, int& minutes, int& remainingSeconds);
     static void ConvertSecondsToHourAndMinutesAndSeconds(float seconds, int& minutes, int& hour, int& remainingSeconds);
     /// A year has 365 days and a month 30.
-    static void ConvertSecondsToTimeFormat(float seconds, int& year, int& month, int& week, int& day, int& hour, int& minute,
-                                           int& second);
+    static void ConvertSecondsToTimeFormat(float seconds, int& year, int& month, int& week, int& day, int& hour,
+                                           int& minute, int& second);
 };
 
 }  // namespace game

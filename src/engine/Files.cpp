@@ -24,7 +24,8 @@ std::filesystem::path& Folder() {
 }
 
 std::filesystem::path UsersDataFolder() {
-    if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data) return std::filesystem::path(data) / "coin-puzzle";
+    if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data)
+        return std::filesystem::path(data) / "coin-puzzle";
     if (const char* home = std::getenv("HOME"); home && *home)
         return std::filesystem::path(home) / ".local/share/coin-puzzle";
     return "coin-puzzle-data";

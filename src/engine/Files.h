@@ -18,7 +18,8 @@ std::optional<std::string> ReadFile(const std::filesystem::path& path);
 /// Replaces the file in one step: whoever reads it, even after a crash, finds the old content or the new one. Throws
 /// std::system_error.
 void WriteFile(const std::filesystem::path& path, std::string_view content);
-/// Does the same on another thread, which also makes the content; of several for one path the last wins. Failures are logged.
+/// Does the same on another thread, which also makes the content. Of several for one path the last wins. Failures are
+/// logged.
 void WriteFileSoon(const std::filesystem::path& path, std::function<std::string()> content);
 /// Returns once all of them are on the disk. Ask for it before reading such a file.
 void FinishWrites();

@@ -93,7 +93,9 @@ void Set(std::string_view key, Value value) {
 
 int Preferences::GetInt(std::string_view key, int missing) { return Get(key, missing); }
 float Preferences::GetFloat(std::string_view key, float missing) { return Get(key, missing); }
-std::string Preferences::GetText(std::string_view key, std::string_view missing) { return Get(key, std::string(missing)); }
+std::string Preferences::GetText(std::string_view key, std::string_view missing) {
+    return Get(key, std::string(missing));
+}
 
 void Preferences::SetInt(std::string_view key, int value) { Set(key, value); }
 void Preferences::SetFloat(std::string_view key, float value) { Set(key, value); }

@@ -5,8 +5,8 @@
 
 namespace engine {
 
-/// Small values that outlive the application, by key. A read with a default writes nothing. Truth values are the integers
-/// 0 and 1. A change is on its way to the disk at once; `Flush` waits for it.
+/// Small values that outlive the application, by key. A read with a default writes nothing. Truth values are the
+/// integers 0 and 1. A change is on its way to the disk at once; `Flush` waits for it.
 class Preferences {
 public:
     static int GetInt(std::string_view key, int missing = 0);

@@ -78,10 +78,14 @@ void ReadJson(const Json& json, T& value) {
             ReadJson(item, element);
             value.push_back(std::move(element));
         }
-    } else if constexpr (requires { value.reset(); typename T::value_type; }) {
+    } else if constexpr (requires {
+                             value.reset();
+                             typename T::value_type;
+                         }) {
         json.is_null() ? value.reset() : ReadJson(json, value.emplace());
     } else {
-        static_assert(requires { typename T::element_type; }, "this kind of field can't be read");
+        static_assert(
+            requires { typename T::element_type; }, "this kind of field can't be read");
         if (json.is_null()) return value.reset();
         value = std::make_shared<typename T::element_type>();
         ReadJson(json, *value);

@@ -18,7 +18,8 @@ class OwnDataFolder {
 public:
     OwnDataFolder() {
         static int count = 0;
-        path = std::filesystem::temp_directory_path() / ("coins-" + std::to_string(getpid()) + "-" + std::to_string(++count));
+        path = std::filesystem::temp_directory_path() /
+               ("coins-" + std::to_string(getpid()) + "-" + std::to_string(++count));
         SetDataFolder(path);
         Preferences::Reload();
     }

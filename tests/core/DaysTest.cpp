@@ -15,7 +15,9 @@ struct DayHearer : Component {
         Subscribe(EventTypes::TimeReversed, this, &DayHearer::OnReversed);
         Subscribe(EventTypes::NewDayFirstOpenedRecord, this, &DayHearer::OnFirst);
     }
-    void OnNewDay(const NewDayEParams& day) { journal.push_back(day.IsTriggeredInAppOpen ? "new day at start" : "new day"); }
+    void OnNewDay(const NewDayEParams& day) {
+        journal.push_back(day.IsTriggeredInAppOpen ? "new day at start" : "new day");
+    }
     void OnReversed() { journal.push_back("reversed"); }
     void OnFirst() { journal.push_back("first"); }
 };
@@ -76,10 +78,12 @@ TEST(Days, ACountdownGoesOnWhileNobodyLooks) {
 
 TEST(Days, DatesSurviveAsText) {
     CoreScene scene;
-    for (DateTime date : {DateTime::Of(2025, 3, 31), DateTime::Of(2024, 2, 29, 12, 0, 2), DateTime::Of(2025, 12, 1, 23, 59, 59)})
+    for (DateTime date :
+         {DateTime::Of(2025, 3, 31), DateTime::Of(2024, 2, 29, 12, 0, 2), DateTime::Of(2025, 12, 1, 23, 59, 59)})
         EXPECT_EQ(TimeConverter::Parse(TimeConverter::DateTimeToString(date), -8760), date);
     EXPECT_EQ(TimeConverter::DateTimeToString(DateTime::Of(2025, 3, 31, 0, 0, 2)), "3/31/2025 12:00:02 AM");
-    for (const char* text : {"", "13/1/2025 1:00:00 AM", "2/30/2025 1:00:00 AM", "1/1/2025 0:00:00 AM", "1/1/2025 1:00:00 XM"})
+    for (const char* text :
+         {"", "13/1/2025 1:00:00 AM", "2/30/2025 1:00:00 AM", "1/1/2025 0:00:00 AM", "1/1/2025 1:00:00 XM"})
         EXPECT_EQ(TimeConverter::Parse(text, -8760), DateTime::Of(2024, 3, 30, 12)) << text;
 }
 

@@ -24,7 +24,8 @@ GameData PlayedData() {
     data.Player.HammerUnLocked = true;
     data.Player.SetCurrentLevelValuesVirtual(FullLevel());
     data.Player.GetCurrentLevelValuesVirtual()->CurrentMoneyAmount = -12.75f;
-    data.IAPPlayerDataList.push_back({"a.product", IAPProductType::hotdeal1_pack3, StoreProductType::NonConsumable, 19.99f});
+    data.IAPPlayerDataList.push_back(
+        {"a.product", IAPProductType::hotdeal1_pack3, StoreProductType::NonConsumable, 19.99f});
     return data;
 }
 
@@ -34,9 +35,7 @@ void Overwrite(const std::filesystem::path& path, std::size_t from, std::string_
     file << bytes;
 }
 
-SaveLoadController& Start() {
-    return GameObject::Create("SaveLoadController").Add<SaveLoadController>();
-}
+SaveLoadController& Start() { return GameObject::Create("SaveLoadController").Add<SaveLoadController>(); }
 
 TEST(Save, EverythingComesBack) {
     OwnDataFolder folder;
@@ -116,7 +115,8 @@ TEST(Save, DamagedOrUnplayableMainFilesGiveWayToTheBackup) {
 
 TEST(Save, UnreadableFilesAreKeptWhenTheGameBeginsAnew) {
     CoreScene scene;
-    for (const char* name : {"GameData.yarv", "BackupGameData.yarv"}) std::ofstream(scene.path / name) << "precious " << name;
+    for (const char* name : {"GameData.yarv", "BackupGameData.yarv"})
+        std::ofstream(scene.path / name) << "precious " << name;
     Start();
     EXPECT_EQ(GlobalVariables::GameData->Player.Level, 1);
     EXPECT_EQ(ReadFile(scene.path / "GameData.yarv.damaged1"), "precious GameData.yarv");
@@ -197,7 +197,8 @@ TEST(Save, AKillAtAnyMomentLosesNothingThatWasFinished) {
         usleep(static_cast<useconds_t>(round * 197));
         kill(child, SIGKILL);
         waitpid(child, nullptr, 0);
-        while (read(ends[0], &finished, sizeof finished) > 0) {}
+        while (read(ends[0], &finished, sizeof finished) > 0) {
+        }
         close(ends[0]);
 
         Preferences::Reload();

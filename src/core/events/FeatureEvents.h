@@ -97,7 +97,7 @@ struct BoosterUnlockedEParams : EventParameters {
 };
 
 struct RVCapEParams : EventParameters {
-    int RVCap = 0;  ///< the day's cap
+    int RVCap = 0;    ///< the day's cap
     int RVCount = 0;  ///< rewarded videos left
     bool IsFull = false;
     bool IsEmpty = false;
@@ -161,8 +161,15 @@ struct PlayButtonClickedEventParameters : EventParameters {
 
 struct CustomEventsParameters : EventParameters {
     enum class EventTypes : uint8_t {
-        NONE, CALENDAR_OPENED, CALENDAR_CLOSED, PLAY_BUTTON_CLICKED,
-        LEVEL_FAILED, LEVEL_COMPLETED, UNLOCK_ALL_CHALLENGES, GIFT, LevelAbandoned,
+        NONE,
+        CALENDAR_OPENED,
+        CALENDAR_CLOSED,
+        PLAY_BUTTON_CLICKED,
+        LEVEL_FAILED,
+        LEVEL_COMPLETED,
+        UNLOCK_ALL_CHALLENGES,
+        GIFT,
+        LevelAbandoned,
     };
     enum class PlayTypes : uint8_t { FREE, REWARDED, SKIPIT };
     int GiftLevel = 0;
@@ -174,7 +181,7 @@ struct CustomEventsParameters : EventParameters {
     std::vector<game::GiftInfos> GiftInfos;
     bool IsLastGiftLevel = false;
     EVENT_RECORD(CustomEventsParameters, GiftLevel, ChallengeLevelIndex, DayLevelIndex, SelectedDay, EventType,
-                  PlayType, GiftInfos, IsLastGiftLevel)
+                 PlayType, GiftInfos, IsLastGiftLevel)
 };
 
 // Shop, home page, start-up and sound

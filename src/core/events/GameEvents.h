@@ -93,7 +93,7 @@ struct TargetReachEventParameters : EventParameters {
     int CoinWrongMove = 0;
     int NewTarget = 0;
     EVENT_RECORD(TargetReachEventParameters, HasUITargetReached, RentedCount, DealCount, MergeCount, ComboCount,
-                  ShuffleCount, X2IncomeCount, ExtraCoinCount, LevelEnd2xCount, CoinMoved, CoinWrongMove, NewTarget)
+                 ShuffleCount, X2IncomeCount, ExtraCoinCount, LevelEnd2xCount, CoinMoved, CoinWrongMove, NewTarget)
 };
 
 struct NewCoinOpenedEventParameters : EventParameters {
@@ -250,8 +250,7 @@ struct RestartEventParameters : EventParameters {
     int InterCount = 0;
     game::RestartType RestartType{};
     game::RestartLocation RestartLocation{};
-    EVENT_RECORD(RestartEventParameters, CanSendInsterstitialEvent, InterType, InterCount, RestartType,
-                  RestartLocation)
+    EVENT_RECORD(RestartEventParameters, CanSendInsterstitialEvent, InterType, InterCount, RestartType, RestartLocation)
 };
 
 struct PlayOnEventParameters : EventParameters {
@@ -296,8 +295,11 @@ struct HeartCountChangedEventParameters : EventParameters {
     bool IsEndlessHeartActive = false;
     EVENT_FIELDS(HeartCountChangeType, GainedType, ChangeAmount, IsEndlessHeartActive)
     HeartCountChangedEventParameters() = default;
-    HeartCountChangedEventParameters(int changeAmount, game::HeartCountChangeType changeType, game::GainedType gainedType, bool isEndlessHeartActive)
-        : HeartCountChangeType(changeType), GainedType(gainedType), ChangeAmount(changeAmount),
+    HeartCountChangedEventParameters(int changeAmount, game::HeartCountChangeType changeType,
+                                     game::GainedType gainedType, bool isEndlessHeartActive)
+        : HeartCountChangeType(changeType),
+          GainedType(gainedType),
+          ChangeAmount(changeAmount),
           IsEndlessHeartActive(isEndlessHeartActive) {}
 };
 
@@ -317,8 +319,14 @@ struct RewardedAdReceivedEventParameters : EventParameters {
 
 struct InterstitialEventParameters : EventParameters {
     enum class InterstitialEventTypes : uint8_t {
-        LOAD, SHOW, CLICK, END,
-        FAILED_TO_LOAD, FAILED_TO_DISPLAY, START, PAID,
+        LOAD,
+        SHOW,
+        CLICK,
+        END,
+        FAILED_TO_LOAD,
+        FAILED_TO_DISPLAY,
+        START,
+        PAID,
     };
     InterstitialEventTypes InterstitalEventType{};
     int Level = 0;
@@ -328,7 +336,7 @@ struct InterstitialEventParameters : EventParameters {
     std::string ErrorCode;
     float Revenue = 0;
     EVENT_RECORD(InterstitialEventParameters, InterstitalEventType, Level, Placement, Network, InterCount, ErrorCode,
-                  Revenue)
+                 Revenue)
 };
 
 struct RewardedEventParameters : EventParameters {
@@ -342,7 +350,7 @@ struct RewardedEventParameters : EventParameters {
     std::string ErrorCode;
     float Revenue = 0;
     EVENT_RECORD(RewardedEventParameters, RewardedEventType, Level, Placement, Network, ErrorType, RewardedCount,
-                  ErrorCode, Revenue)
+                 ErrorCode, Revenue)
 };
 
 // Screens

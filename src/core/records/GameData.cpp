@@ -25,8 +25,8 @@ SettingsData::SettingsData(const CameraValues& cameras)
       TargetCameraLookSpeedDefault(cameras.targeteCameraLookSpeed) {}
 
 CameraValues SettingsData::DefaultCameras() const {
-    return {FreeCameraCameraMoveFactorDefault, FreeCameraMoveFactorDefault,  FreeCameraPositionOffsetDefault,
-            FreeCameraAnglesDefault,           FreeCameraSpeedDefault,       TargetCameraPosOffsetDefault,
+    return {FreeCameraCameraMoveFactorDefault, FreeCameraMoveFactorDefault,    FreeCameraPositionOffsetDefault,
+            FreeCameraAnglesDefault,           FreeCameraSpeedDefault,         TargetCameraPosOffsetDefault,
             TargetCameraLookOffsetDefault,     TargetCameraFollowSpeedDefault, TargetCameraLookSpeedDefault};
 }
 

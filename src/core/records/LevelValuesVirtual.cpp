@@ -38,13 +38,15 @@ void LevelValuesVirtual::SetSlowCoins(bool value) {
 }
 
 int LevelValuesVirtual::GetMaxHiddenCoinGroupCountWithDeal() const {
-    return Balanced<HiddenCoinBalanceController>(&HiddenCoinBalance::MaxCoinGroupCountByDeal, MaxHiddenCoinGroupCountWithDeal);
+    return Balanced<HiddenCoinBalanceController>(&HiddenCoinBalance::MaxCoinGroupCountByDeal,
+                                                 MaxHiddenCoinGroupCountWithDeal);
 }
 float LevelValuesVirtual::GetPercentageOfHiddenCoinDeal() const {
     return Balanced<HiddenCoinBalanceController>(&HiddenCoinBalance::PercentageOfCoinDeal, PercentageOfHiddenCoinDeal);
 }
 int LevelValuesVirtual::GetMaxHiddenCoinCountWithDeal() const {
-    return Balanced<HiddenCoinBalanceController>(&HiddenCoinBalance::MaxCoinCountInOneGroupByDeal, MaxHiddenCoinCountWithDeal);
+    return Balanced<HiddenCoinBalanceController>(&HiddenCoinBalance::MaxCoinCountInOneGroupByDeal,
+                                                 MaxHiddenCoinCountWithDeal);
 }
 
 int LevelValuesVirtual::GetMaxRainbowCoinGroupCountWithDeal() const {

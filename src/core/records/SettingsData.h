@@ -70,8 +70,8 @@ struct SettingsData {
            FreeCameraCameraMoveFactorDefault, FreeCameraMoveFactor, FreeCameraMoveFactorDefault, FreeCameraSpeed,
            FreeCameraSpeedDefault, FreeCameraPositionOffset, FreeCameraPositionOffsetDefault, FreeCameraAngles,
            FreeCameraAnglesDefault, TargetCameraPosOffset, TargetCameraPosOffsetDefault, TargetCameraLookOffset,
-           TargetCameraLookOffsetDefault, TargetCameraFollowSpeed, TargetCameraFollowSpeedDefault, TargetCameraLookSpeed,
-           TargetCameraLookSpeedDefault, RemoteLevelOrder, IsRestoredProducts)
+           TargetCameraLookOffsetDefault, TargetCameraFollowSpeed, TargetCameraFollowSpeedDefault,
+           TargetCameraLookSpeed, TargetCameraLookSpeedDefault, RemoteLevelOrder, IsRestoredProducts)
 };
 
 /// How coins fly and appear.
@@ -90,7 +90,8 @@ struct QualityData {
     bool IsVeryLowQuality = false;
     int FpsCalculateStartSecond = 5;
     int FpsCalculateEndSecond = 35;
-    FIELDS(AntiAlising, RenderScale, FPS, IsFirstInstall, IsVeryLowQuality, FpsCalculateStartSecond, FpsCalculateEndSecond)
+    FIELDS(AntiAlising, RenderScale, FPS, IsFirstInstall, IsVeryLowQuality, FpsCalculateStartSecond,
+           FpsCalculateEndSecond)
 };
 
 }  // namespace game

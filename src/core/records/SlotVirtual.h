@@ -23,7 +23,7 @@ struct SlotCoinInfo {
     FIELDS(PlacedCoinIndexes, CoinUsageTypes, GUUIDList)
 };
 
-/// The saved state of one slot position. The three coin lists have one entry for each coin, from the bottom place upward.
+/// The saved state of one slot position. The three coin lists have one entry for each coin, from the bottom upward.
 struct SlotVirtual {
     SlotType slotType = SlotType::SlotInactive;
     RentableSlotState rentableSlotState = RentableSlotState::Buy;
