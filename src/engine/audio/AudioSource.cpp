@@ -61,8 +61,20 @@ Mix_Chunk* Pitched(const Mix_Chunk& chunk, float pitch) {
     return Mix_QuickLoad_RAW(reinterpret_cast<Uint8*>(to), static_cast<Uint32>(newFrames * 4));
 }
 
+// By file and step of pitch; 0 is the file as it is.
+std::map<std::pair<std::string, int>, Mix_Chunk*> loaded;
+
+void ForgetClips() {
+    Mix_HaltChannel(-1);
+    for (auto& [key, chunk] : loaded) {
+        if (!chunk) continue;
+        if (key.second != 0) SDL_free(chunk->abuf);
+        Mix_FreeChunk(chunk);
+    }
+    loaded.clear();
+}
+
 Mix_Chunk* Load(const std::string& file, float pitch) {
-    static std::map<std::pair<std::string, int>, Mix_Chunk*> loaded;
     const int step = static_cast<int>(std::lround(12 * kSemitoneParts * std::log2(std::clamp(pitch, 0.25f, 4.0f))));
     const auto [found, isNew] = loaded.try_emplace({file, step}, nullptr);
     if (!isNew) return found->second;
@@ -101,6 +113,7 @@ void Audio::Open() {
 void Audio::Close() {
     if (!isOpen) return;
     isOpen = false;
+    ForgetClips();
     Mix_CloseAudio();
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
 }
