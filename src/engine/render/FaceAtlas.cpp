@@ -121,6 +121,7 @@ int FaceAtlas::CellOf(const std::string& text) {
 }
 
 void FaceAtlas::Upload(int cell, Bitmap picture) {
+    _hasChanged = true;
     glBindTexture(GL_TEXTURE_2D, _texture);
     for (int level = 0; level < kLevels; ++level) {
         const int size = picture.width;

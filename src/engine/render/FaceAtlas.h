@@ -2,6 +2,7 @@
 
 #include <array>
 #include <string>
+#include <utility>
 
 #include "engine/render/Bitmap.h"
 
@@ -20,6 +21,8 @@ public:
     /// The cell that shows this text. An empty text is an empty cell.
     int CellOf(const std::string& text);
     void NextFrame() { ++_frame; }
+    /// Whether a cell got another picture since the last question.
+    bool TakeChange() { return std::exchange(_hasChanged, false); }
 
 private:
     struct Cell {
@@ -31,6 +34,7 @@ private:
     std::array<Cell, kCells * kCells> _cells;
     unsigned _texture = 0;
     unsigned _frame = 1;
+    bool _hasChanged = false;
 };
 
 }  // namespace engine

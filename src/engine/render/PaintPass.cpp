@@ -33,12 +33,12 @@ PaintPass::PaintPass() : _program("paint") {
     glBindVertexArray(_vertexArray);
     glBindBuffer(GL_ARRAY_BUFFER, _buffers[0]);
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, _buffers[1]);
-    constexpr GLsizei stride = sizeof(Painter::Point);
+    constexpr GLsizei stride = sizeof(PaintPoint);
     const auto at = [](std::size_t offset) { return reinterpret_cast<void*>(offset); };
-    glVertexAttribPointer(0, 4, GL_FLOAT, GL_FALSE, stride, at(offsetof(Painter::Point, position)));
-    glVertexAttribPointer(1, 2, GL_FLOAT, GL_FALSE, stride, at(offsetof(Painter::Point, picture)));
-    glVertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, stride, at(offsetof(Painter::Point, color)));
-    glVertexAttribPointer(3, 1, GL_FLOAT, GL_FALSE, stride, at(offsetof(Painter::Point, greyness)));
+    glVertexAttribPointer(0, 4, GL_FLOAT, GL_FALSE, stride, at(offsetof(PaintPoint, position)));
+    glVertexAttribPointer(1, 2, GL_FLOAT, GL_FALSE, stride, at(offsetof(PaintPoint, picture)));
+    glVertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, stride, at(offsetof(PaintPoint, color)));
+    glVertexAttribPointer(3, 1, GL_FLOAT, GL_FALSE, stride, at(offsetof(PaintPoint, greyness)));
     for (unsigned place = 0; place < 4; ++place) glEnableVertexAttribArray(place);
     glBindVertexArray(0);
 }
@@ -48,35 +48,50 @@ PaintPass::~PaintPass() {
     glDeleteBuffers(2, _buffers);
 }
 
-void PaintPass::DrawWorld(const Camera& camera) {
+bool PaintPass::PrepareWorld(const Camera* camera) {
+    Painting covered, uncovered;
+    if (camera) {
+        covered = PaintWorld(*camera, true);
+        uncovered = PaintWorld(*camera, false);
+    }
+    const bool isSame = covered == _covered && uncovered == _uncovered;
+    _covered = std::move(covered);
+    _uncovered = std::move(uncovered);
+    return !isSame;
+}
+
+PaintPass::Painting PaintPass::PaintWorld(const Camera& camera, bool isCovered) {
     const glm::mat4 worldToPixels = glm::inverse(PixelsToClip()) * camera.Projection() * camera.View();
     std::vector<std::pair<float, WorldSign*>> signs;
     WorldSign::ForEach([&](WorldSign& sign) {
-        if (sign.IsEnabled()) signs.emplace_back(camera.WorldToScreen(sign.Transform().Position()).z, &sign);
+        if (!sign.IsEnabled() || sign.IsCovered != isCovered) return;
+        const float distance = camera.WorldToScreen(sign.Transform().Position()).z;
+        if (distance > camera.Near) signs.emplace_back(distance, &sign);
     });
     std::stable_sort(signs.begin(), signs.end(), [](const auto& a, const auto& b) { return a.first > b.first; });
 
-    glDepthMask(GL_FALSE);
-    for (const bool isCovered : {true, false}) {
-        if (isCovered)
-            glEnable(GL_DEPTH_TEST);
-        else
-            glDisable(GL_DEPTH_TEST);
-        Painter painter(_atlas, PixelsToClip(), [this](const Painter& full) { Draw(full); });
-        for (const auto& [distance, sign] : signs) {
-            if (sign->IsCovered != isCovered || distance <= camera.Near) continue;
-            painter.SetTransform(worldToPixels * sign->Transform().WorldMatrix());
-            painter.SetAlpha(sign->Alpha);
-            sign->Paint(painter);
-        }
-        painter.SetAlpha(1);
-        if (isCovered)
-            ParticleSystem::ForEach([&](const ParticleSystem& particles) {
-                if (particles.IsEnabled() && !IsUI(particles.Object()))
-                    particles.Paint(painter, worldToPixels * particles.Transform().WorldMatrix());
-            });
-        painter.Flush();
+    // What was painted before the atlas began anew is lost; the next frame has it all.
+    Painter painter(_atlas, PixelsToClip(), [](Painter&) {});
+    for (const auto& [distance, sign] : signs) {
+        painter.SetTransform(worldToPixels * sign->Transform().WorldMatrix());
+        painter.SetAlpha(sign->Alpha);
+        sign->Paint(painter);
     }
+    painter.SetAlpha(1);
+    if (isCovered)
+        ParticleSystem::ForEach([&](const ParticleSystem& particles) {
+            if (particles.IsEnabled() && !IsUI(particles.Object()))
+                particles.Paint(painter, worldToPixels * particles.Transform().WorldMatrix());
+        });
+    return {std::move(painter.points), std::move(painter.indices)};
+}
+
+void PaintPass::DrawWorld() {
+    glDepthMask(GL_FALSE);
+    glEnable(GL_DEPTH_TEST);
+    Draw(_covered.points, _covered.indices);
+    glDisable(GL_DEPTH_TEST);
+    Draw(_uncovered.points, _uncovered.indices);
     glDepthMask(GL_TRUE);
 }
 
@@ -84,7 +99,7 @@ void PaintPass::DrawOverlays() {
     glDisable(GL_DEPTH_TEST);
     // Without depth, things in front of the screen's plane would be cut off.
     const glm::mat4 flat = glm::scale(PixelsToClip(), {1, 1, 0});
-    Painter painter(_atlas, flat, [this](const Painter& full) { Draw(full); });
+    Painter painter(_atlas, flat, [this](const Painter& full) { Draw(full.points, full.indices); });
     for (Overlay* overlay : Overlay::InOrder()) {
         painter.SetTransform(glm::mat4(1));
         painter.SetAlpha(1);
@@ -94,7 +109,8 @@ void PaintPass::DrawOverlays() {
     painter.Flush();
 }
 
-void PaintPass::Draw(const Painter& painter) {
+void PaintPass::Draw(const std::vector<PaintPoint>& points, const std::vector<uint32_t>& indices) {
+    if (indices.empty()) return;
     glDisable(GL_CULL_FACE);
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
@@ -104,11 +120,11 @@ void PaintPass::Draw(const Painter& painter) {
     glBindTexture(GL_TEXTURE_2D, _atlas.Texture());
     glBindVertexArray(_vertexArray);
     glBindBuffer(GL_ARRAY_BUFFER, _buffers[0]);
-    glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(painter.points.size() * sizeof(Painter::Point)),
-                 painter.points.data(), GL_STREAM_DRAW);
-    glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(painter.indices.size() * sizeof(uint32_t)),
-                 painter.indices.data(), GL_STREAM_DRAW);
-    glDrawElements(GL_TRIANGLES, static_cast<GLsizei>(painter.indices.size()), GL_UNSIGNED_INT, nullptr);
+    glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(points.size() * sizeof(PaintPoint)), points.data(),
+                 GL_STREAM_DRAW);
+    glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(indices.size() * sizeof(uint32_t)),
+                 indices.data(), GL_STREAM_DRAW);
+    glDrawElements(GL_TRIANGLES, static_cast<GLsizei>(indices.size()), GL_UNSIGNED_INT, nullptr);
     glBindVertexArray(0);
     ++_drawCalls;
 }

@@ -1,12 +1,14 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/render/GlProgram.h"
+#include "engine/render/Painter.h"
 #include "engine/render/PictureAtlas.h"
 
 namespace engine {
 
 class Camera;
-class Painter;
 
 /// Draws flat things: signs and particles in the world, then everything that lies over the screen.
 class PaintPass {
@@ -15,17 +17,27 @@ public:
     ~PaintPass();
     PaintPass(const PaintPass&) = delete;
 
-    /// The target must hold the world's depth.
-    void DrawWorld(const Camera& camera);
+    /// Paints the signs and particles of the world. False if they are the same as in the last frame.
+    bool PrepareWorld(const Camera* camera);
+    /// Draws them; the target must hold the world's depth.
+    void DrawWorld();
     void DrawOverlays();
     /// Of the calls above, since the last question.
     int TakeDrawCalls();
 
 private:
-    void Draw(const Painter& painter);
+    struct Painting {
+        std::vector<PaintPoint> points;
+        std::vector<uint32_t> indices;
+        bool operator==(const Painting&) const = default;
+    };
+
+    Painting PaintWorld(const Camera& camera, bool isCovered);
+    void Draw(const std::vector<PaintPoint>& points, const std::vector<uint32_t>& indices);
 
     GlProgram _program;
     PictureAtlas _atlas;
+    Painting _covered, _uncovered;   // by things in front of them
     unsigned _vertexArray = 0, _buffers[2]{};
     int _drawCalls = 0;
 };

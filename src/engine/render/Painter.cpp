@@ -63,7 +63,7 @@ vec3 LeftOf(vec2 from, vec2 to) {
     return {normal, -glm::dot(normal, from)};
 }
 
-Painter::Point Between(const Painter::Point& a, const Painter::Point& b, float share) {
+PaintPoint Between(const PaintPoint& a, const PaintPoint& b, float share) {
     return {glm::mix(a.position, b.position, share), glm::mix(a.picture, b.picture, share),
             Packed(glm::mix(Unpacked(a.color), Unpacked(b.color), share)), a.greyness};
 }
@@ -280,7 +280,7 @@ void Painter::Cut(std::size_t firstPoint, std::size_t firstIndex) {
     const bool isInside = glm::all(glm::greaterThanEqual(min, clip.min)) && glm::all(glm::lessThanEqual(max, clip.max));
     if (isInside && _dialShare >= 1) return;
 
-    const std::vector<Point> cutPoints(points.begin() + static_cast<std::ptrdiff_t>(firstPoint), points.end());
+    const std::vector<PaintPoint> cutPoints(points.begin() + static_cast<std::ptrdiff_t>(firstPoint), points.end());
     const std::vector<uint32_t> cutIndices(indices.begin() + static_cast<std::ptrdiff_t>(firstIndex), indices.end());
     points.resize(firstPoint);
     indices.resize(firstIndex);
@@ -292,7 +292,7 @@ void Painter::Cut(std::size_t firstPoint, std::size_t firstIndex) {
     vec3 planes[6];
     std::copy_n(inClip, 4, planes);
     for (std::size_t i = 0; i < cutIndices.size(); i += 3) {
-        const Point corners[] = {cutPoints[cutIndices[i] - firstPoint], cutPoints[cutIndices[i + 1] - firstPoint],
+        const PaintPoint corners[] = {cutPoints[cutIndices[i] - firstPoint], cutPoints[cutIndices[i + 1] - firstPoint],
                                  cutPoints[cutIndices[i + 2] - firstPoint]};
         if (_dialShare >= 1) {
             CutTriangle(corners, planes, 4);
@@ -307,15 +307,15 @@ void Painter::Cut(std::size_t firstPoint, std::size_t firstIndex) {
     }
 }
 
-void Painter::CutTriangle(const Point* corners, const vec3* planes, int count) {
-    std::array<Point, 12> polygon, kept;
+void Painter::CutTriangle(const PaintPoint* corners, const vec3* planes, int count) {
+    std::array<PaintPoint, 12> polygon, kept;
     int size = 3;
     std::copy_n(corners, 3, polygon.begin());
     for (int plane = 0; plane < count && size > 0; ++plane) {
         int keptSize = 0;
-        const auto distance = [&](const Point& point) { return glm::dot(planes[plane], vec3(vec2(point.position), 1)); };
+        const auto distance = [&](const PaintPoint& point) { return glm::dot(planes[plane], vec3(vec2(point.position), 1)); };
         for (int i = 0; i < size; ++i) {
-            const Point &here = polygon[i], &next = polygon[(i + 1) % size];
+            const PaintPoint &here = polygon[i], &next = polygon[(i + 1) % size];
             const float a = distance(here), b = distance(next);
             if (a >= 0) kept[keptSize++] = here;
             if ((a >= 0) != (b >= 0)) kept[keptSize++] = Between(here, next, a / (a - b));

@@ -46,6 +46,15 @@ struct TextStyle {
     vec4 shadowColor{0, 0, 0, 0};
 };
 
+/// What the painter gives to the graphics chip.
+struct PaintPoint {
+    vec4 position;   ///< in clip space
+    vec2 picture;
+    uint32_t color;
+    float greyness;
+    bool operator==(const PaintPoint&) const = default;
+};
+
 /// Paints flat things: the user interface over the screen, and signs that stand in the world. Everything goes into as few
 /// draw calls as possible, mostly one. Only exists while a frame is drawn.
 class Painter {
@@ -84,14 +93,7 @@ public:
     /// Draws what has been painted so far.
     void Flush();
 
-    /// What goes to the graphics chip.
-    struct Point {
-        vec4 position;   ///< in clip space
-        vec2 picture;
-        uint32_t color;
-        float greyness;
-    };
-    std::vector<Point> points;
+    std::vector<PaintPoint> points;
     std::vector<uint32_t> indices;
 
 private:
@@ -110,7 +112,7 @@ private:
     void Add(vec2 position, vec2 picture, vec4 color);
     // Ends a piece: what was added since `firstPoint` and `firstIndex` is cut to the clips.
     void Cut(std::size_t firstPoint, std::size_t firstIndex);
-    void CutTriangle(const Point* corners, const vec3* planes, int count);
+    void CutTriangle(const PaintPoint* corners, const vec3* planes, int count);
 
     PictureAtlas& _atlas;
     std::function<void(Painter&)> _flush;

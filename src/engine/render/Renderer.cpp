@@ -59,45 +59,54 @@ void Copy(unsigned from, glm::ivec2 fromSize, unsigned to, glm::ivec2 toSize) {
                       fromSize == toSize ? GL_NEAREST : GL_LINEAR);
 }
 
-void Renew(std::unique_ptr<Target>& target, glm::ivec2 size, int samples) {
-    if (target && target->Fits(size, samples)) return;
+bool Renew(std::unique_ptr<Target>& target, glm::ivec2 size, int samples) {
+    if (target && target->Fits(size, samples)) return false;
     target.reset();
     target = std::make_unique<Target>(size, samples);
+    return true;
 }
 
 // What is kept on the graphics chip between frames.
-struct Drawing {
-    explicit Drawing(bool isFast) : scene(isFast) {}
-
-    ScenePass scene;
-    PaintPass paint;
-    std::unique_ptr<Target> sampled, resolved;
+class Drawing {
+public:
+    explicit Drawing(bool isFast) : _scene(isFast) {}
 
     void Draw(unsigned frame) {
         const Camera* camera = Camera::Main();
         const glm::ivec2 size = Screen::Size();
         const glm::ivec2 drawnSize = glm::max(glm::ivec2(Screen::Size() * settings.Scale), glm::ivec2(1));
-        const bool isDirect = settings.Multisamples <= 1 && drawnSize == size;
-        scene.Prepare(camera, environment, settings.ShadowMapSize);
+        const bool isNew = Renew(_world, drawnSize, 0);
+        const bool isSampled = settings.Multisamples > 1;
+        const bool hasNewSamples = isSampled && Renew(_sampled, drawnSize, settings.Multisamples);
+        const bool hasMoved = _scene.Prepare(camera, environment, settings.ShadowMapSize);
+        const bool hasNewSigns = _paint.PrepareWorld(camera);
+        // A table at rest isn't drawn again, only what lies over it.
+        if (isNew || hasNewSamples || hasMoved || hasNewSigns || environment != _drawnEnvironment)
+            DrawWorld(isSampled ? *_sampled : *_world, drawnSize);
+        Copy(_world->Frame(), drawnSize, frame, size);
+        glBindFramebuffer(GL_FRAMEBUFFER, frame);
+        glViewport(0, 0, size.x, size.y);
+        _paint.DrawOverlays();
+        drawCalls = _scene.DrawCalls() + _paint.TakeDrawCalls();
+    }
 
-        if (!isDirect) Renew(sampled, drawnSize, std::max(settings.Multisamples, 0));
-        glBindFramebuffer(GL_FRAMEBUFFER, isDirect ? frame : sampled->Frame());
-        glViewport(0, 0, drawnSize.x, drawnSize.y);
+private:
+    void DrawWorld(const Target& target, glm::ivec2 size) {
+        glBindFramebuffer(GL_FRAMEBUFFER, target.Frame());
+        glViewport(0, 0, size.x, size.y);
         glDepthMask(GL_TRUE);
         glClear(GL_DEPTH_BUFFER_BIT);
-        scene.Draw(environment);
-        if (camera) paint.DrawWorld(*camera);
-        if (!isDirect) {
-            // Samples are brought together first: a copy may do that or stretch, not both, and not to every window.
-            Renew(resolved, drawnSize, 0);
-            Copy(sampled->Frame(), drawnSize, resolved->Frame(), drawnSize);
-            Copy(resolved->Frame(), drawnSize, frame, size);
-            glBindFramebuffer(GL_FRAMEBUFFER, frame);
-            glViewport(0, 0, size.x, size.y);
-        }
-        paint.DrawOverlays();
-        drawCalls = scene.DrawCalls() + paint.TakeDrawCalls();
+        _scene.Draw(environment);
+        _paint.DrawWorld();
+        if (&target != _world.get()) Copy(target.Frame(), size, _world->Frame(), size);
+        _drawnEnvironment = environment;
     }
+
+    ScenePass _scene;
+    PaintPass _paint;
+    // Samples are brought together first: a copy may do that or stretch, not both, and not to every window.
+    std::unique_ptr<Target> _sampled, _world;
+    Environment _drawnEnvironment;
 };
 
 // For the frames on the screen; pictures are drawn without haste.

@@ -19,6 +19,8 @@ struct Environment {
     vec3 BackgroundTop{0.235f, 0.169f, 0.533f};
     vec3 BackgroundMiddle{0.392f, 0.282f, 0.741f};
     vec3 BackgroundBottom{0.180f, 0.118f, 0.420f};
+
+    bool operator==(const Environment&) const = default;
 };
 
 struct RenderSettings {

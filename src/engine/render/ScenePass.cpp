@@ -54,14 +54,32 @@ ScenePass::~ScenePass() {
     glDeleteFramebuffers(1, &_shadowTarget);
 }
 
-void ScenePass::Prepare(const Camera* camera, const Environment& look, int shadowMapSize) {
+bool ScenePass::Prepare(const Camera* camera, const Environment& look, int shadowMapSize) {
     _drawCalls = 0;
     _items.clear();
     _faces.NextFrame();
-    if (!camera) return;
-    Collect(*camera);
-    FitShadow(*camera, look);
-    DrawShadows(shadowMapSize);
+    _batches.clear();
+    _instances.clear();
+    bool hasNewShadows = false;
+    if (camera) {
+        Collect(*camera);
+        FitShadow(*camera, look);
+        hasNewShadows = DrawShadows(shadowMapSize);
+    }
+    return HasChanged() || hasNewShadows;
+}
+
+bool ScenePass::HasChanged() {
+    const bool isSame = _toClip == _lastToClip && _batches == _lastBatches && AreEqual(_instances, _lastInstances) &&
+                        !_faces.TakeChange();
+    _lastToClip = _toClip;
+    _lastBatches = _batches;
+    _lastInstances = _instances;
+    return !isSame;
+}
+
+bool ScenePass::AreEqual(const std::vector<Instance>& a, const std::vector<Instance>& b) {
+    return a.size() == b.size() && (a.empty() || std::memcmp(a.data(), b.data(), a.size() * sizeof(Instance)) == 0);
 }
 
 void ScenePass::Collect(const Camera& camera) {
@@ -79,7 +97,6 @@ void ScenePass::Collect(const Camera& camera) {
         return a.distance < b.distance;
     });
     _batches = Group(_items);
-    _instances.clear();
     for (const Item& item : _items) _instances.push_back(item.instance);
     std::sort(_batches.begin(), _batches.end(), [&](const Batch& a, const Batch& b) {
         if (a.isTransparent != b.isTransparent) return b.isTransparent;
@@ -133,7 +150,7 @@ void ScenePass::FitShadow(const Camera& camera, const Environment& look) {
     _toShadow = glm::orthoLH_NO(min.x - 0.5f, max.x + 0.5f, min.y - 0.5f, max.y + 0.5f, min.z - depth, max.z + depth) * view;
 }
 
-void ScenePass::DrawShadows(int size) {
+bool ScenePass::DrawShadows(int size) {
     _casters.clear();
     for (const Item& item : _items)
         if (item.castsShadow && item.instance.tint.a > 0.3f) _casters.push_back(item);
@@ -141,13 +158,10 @@ void ScenePass::DrawShadows(int size) {
     _shadowInstances.clear();
     for (const Item& item : _casters) _shadowInstances.push_back(item.instance);
 
-    const auto bytes = _shadowInstances.size() * sizeof(Instance);
-    const bool isSame = size == _shadowSize && _toShadow == _lastToShadow &&
-                        _shadowInstances.size() == _lastShadowInstances.size() &&
-                        (bytes == 0 || std::memcmp(_shadowInstances.data(), _lastShadowInstances.data(), bytes) == 0);
+    const bool isSame = size == _shadowSize && _toShadow == _lastToShadow && AreEqual(_shadowInstances, _lastShadowInstances);
     // While things move, every other frame will do for a machine without a graphics chip.
     const bool isResting = _isFast && size == _shadowSize && std::exchange(_hasNewShadows, false);
-    if (isSame || isResting) return;
+    if (isSame || isResting) return false;
     _hasNewShadows = true;
     _lastShadowInstances = _shadowInstances;
     _lastToShadow = _toShadow;
@@ -180,6 +194,7 @@ void ScenePass::DrawShadows(int size) {
     Fill(_shadowBuffer, _shadowInstances);
     for (const Batch& batch : Group(_casters)) DrawBatch(batch, _shadowBuffer);
     glDisable(GL_POLYGON_OFFSET_FILL);
+    return true;
 }
 
 void ScenePass::Draw(const Environment& look) {

@@ -20,8 +20,8 @@ public:
     ~ScenePass();
     ScenePass(const ScenePass&) = delete;
 
-    /// Collects what is to be seen and brings the shadow map up to date.
-    void Prepare(const Camera* camera, const Environment& look, int shadowMapSize);
+    /// Collects what is to be seen and brings the shadow map up to date. False if the picture stays the same.
+    bool Prepare(const Camera* camera, const Environment& look, int shadowMapSize);
     /// Draws solid things, the background and then transparent things into the bound target.
     void Draw(const Environment& look);
     int DrawCalls() const { return _drawCalls; }
@@ -43,16 +43,19 @@ private:
         const Mesh* mesh;
         std::size_t first, count;
         bool isTransparent, hasFace;
+        bool operator==(const Batch&) const = default;
     };
 
     void Collect(const Camera& camera);
     void Add(const MeshRenderer& renderer, const glm::mat4& view, const glm::mat4& projection);
     void FitShadow(const Camera& camera, const Environment& look);
-    void DrawShadows(int size);
+    bool DrawShadows(int size);
+    bool HasChanged();
     void SetUp(const GlProgram& program, const Environment& look) const;
     void DrawBatches(const Environment& look, bool isTransparent);
     void DrawBatch(const Batch& batch, unsigned instances);
     static void Upload(const Mesh& mesh);
+    static bool AreEqual(const std::vector<Instance>& a, const std::vector<Instance>& b);
     static std::vector<Batch> Group(const std::vector<Item>& items);
 
     const bool _isFast;
@@ -60,9 +63,9 @@ private:
     GlProgram _plain, _faced, _shadow, _background;
     FaceAtlas _faces;
     std::vector<Item> _items, _casters;
-    std::vector<Instance> _instances, _shadowInstances, _lastShadowInstances;
-    std::vector<Batch> _batches;
-    glm::mat4 _toClip{1}, _toShadow{1}, _lastToShadow{0};
+    std::vector<Instance> _instances, _lastInstances, _shadowInstances, _lastShadowInstances;
+    std::vector<Batch> _batches, _lastBatches;
+    glm::mat4 _toClip{1}, _lastToClip{0}, _toShadow{1}, _lastToShadow{0};
     vec3 _eye{0};
     unsigned _instanceBuffer = 0, _shadowBuffer = 0, _emptyArray = 0;
     unsigned _shadowMap = 0, _shadowTarget = 0;
