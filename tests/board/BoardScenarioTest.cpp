@@ -186,4 +186,13 @@ TEST_F(BoardScenario, AMergeOpensANewValueAndFreesIcedCoins) {
                                "EMPTY_SLOT_COUNT", "TARGET_REACHED"}));
 }
 
+TEST_F(BoardScenario, ARetiredValueLeavesTheIceOfOtherCoinsAlone) {
+    Begin(R"([[11,11,11,11,11,11,11,11,11,11],[[0,"IcedCoin","a",3],[5,"IcedCoin","b",3]],[0,0],[]])");
+    ASSERT_TRUE(player.Send("press MergeButton").value("taken", false));
+    player.Send("run 3");
+    EXPECT_EQ(Slot(2), "") << "opening 13 retires the lowest value";
+    EXPECT_EQ(Slot(1), "5IcedCoin");
+    EXPECT_EQ(Record(1)["IcedCoinMoveCounts"], Json::array({2}));
+}
+
 }  // namespace
