@@ -9,6 +9,7 @@
 #include <sstream>
 #include <stdexcept>
 
+#include "engine/Files.h"
 #include "playtest/Session.h"
 
 namespace playtest {
@@ -71,6 +72,8 @@ Player::~Player() {
 void Player::StartProcess() {
     int commands[2], answers[2];
     if (pipe(commands) != 0 || pipe(answers) != 0) throw std::runtime_error(std::strerror(errno));
+    // The new process would wait for ever for a writing thread that stayed behind.
+    engine::FinishWrites();
     _process = fork();
     if (_process < 0) throw std::runtime_error(std::strerror(errno));
     if (_process == 0) {

@@ -82,6 +82,7 @@ Session::Session(const std::string& home) {
     engine::Preferences::Reload();
     engine::Screen::SetSize({1080, 1920});
     raised.clear();
+    isTableBuilt = false;
     engine::raiseObserver = NoteRaise;
 }
 
