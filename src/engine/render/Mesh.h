@@ -25,14 +25,19 @@ public:
 
     const std::vector<Vertex>& Vertices() const { return _vertices; }
     const std::vector<uint32_t>& Indices() const { return _indices; }
+    /// The first so many indices are all that is seen from within 30 degrees of straight above.
+    std::size_t UpperIndices() const { return _upperIndices; }
     vec3 Min() const { return _min; }
     vec3 Max() const { return _max; }
 
 private:
     friend class ScenePass;
 
+    void SortUpperFirst();
+
     std::vector<Vertex> _vertices;
     std::vector<uint32_t> _indices;
+    std::size_t _upperIndices = 0;
     vec3 _min{0}, _max{0};
     mutable unsigned _vertexArray = 0, _buffers[2]{};
     mutable int _device = 0;   // the device for which they were made

@@ -62,6 +62,7 @@ bool ScenePass::Prepare(const Camera* camera, const Environment& look, int shado
     _instances.clear();
     bool hasNewShadows = false;
     if (camera) {
+        _toLight = -glm::normalize(look.LightDirection);
         Collect(*camera);
         FitShadow(*camera, look);
         hasNewShadows = DrawShadows(shadowMapSize);
@@ -94,6 +95,7 @@ void ScenePass::Collect(const Camera& camera) {
         if (a.isTransparent != b.isTransparent) return b.isTransparent;
         if (a.isTransparent) return a.distance > b.distance;
         if (a.mesh != b.mesh) return a.mesh < b.mesh;
+        if (a.isUpright != b.isUpright) return a.isUpright;
         return a.distance < b.distance;
     });
     _batches = Group(_items);
@@ -116,8 +118,12 @@ void ScenePass::Add(const MeshRenderer& renderer, const glm::mat4& view, const g
 
     const glm::mat4 rows = glm::transpose(world);
     const Material& material = renderer.Material;
+    const vec3 up = glm::normalize(vec3(world[1]));
+    const vec3 toEye = glm::normalize(_eye - vec3(world[3]));
+    // 30 degrees, less a little for the size of things.
+    const bool isUpright = glm::min(glm::dot(up, toEye), glm::dot(up, _toLight)) > 0.88f;
     const auto cell = static_cast<float>(_faces.CellOf(renderer.Face()));
-    _items.push_back({&mesh, center.z, material.Color.a < 0.995f, renderer.CastsShadow,
+    _items.push_back({&mesh, center.z, material.Color.a < 0.995f, renderer.CastsShadow, isUpright,
                       {{rows[0], rows[1], rows[2]}, material.Color, {material.Gloss, material.Rim, material.Emission, cell}}});
 }
 
@@ -125,8 +131,9 @@ std::vector<ScenePass::Batch> ScenePass::Group(const std::vector<Item>& items) {
     std::vector<Batch> batches;
     for (std::size_t i = 0; i < items.size(); ++i) {
         const Item& item = items[i];
-        if (batches.empty() || batches.back().mesh != item.mesh || batches.back().isTransparent != item.isTransparent)
-            batches.push_back({item.mesh, i, 0, item.isTransparent, false});
+        if (batches.empty() || batches.back().mesh != item.mesh || batches.back().isTransparent != item.isTransparent ||
+            batches.back().isUpright != item.isUpright)
+            batches.push_back({item.mesh, i, 0, item.isTransparent, item.isUpright, false});
         ++batches.back().count;
         batches.back().hasFace |= item.instance.look.w > 0;
     }
@@ -154,7 +161,9 @@ bool ScenePass::DrawShadows(int size) {
     _casters.clear();
     for (const Item& item : _items)
         if (item.castsShadow && item.instance.tint.a > 0.3f) _casters.push_back(item);
-    std::sort(_casters.begin(), _casters.end(), [](const Item& a, const Item& b) { return a.mesh < b.mesh; });
+    std::sort(_casters.begin(), _casters.end(), [](const Item& a, const Item& b) {
+        return a.mesh != b.mesh ? a.mesh < b.mesh : a.isUpright > b.isUpright;
+    });
     _shadowInstances.clear();
     for (const Item& item : _casters) _shadowInstances.push_back(item.instance);
 
@@ -259,7 +268,8 @@ void ScenePass::DrawBatch(const Batch& batch, unsigned instances) {
     glBindBuffer(GL_ARRAY_BUFFER, instances);
     const std::size_t start = batch.first * sizeof(Instance);
     for (unsigned i = 0; i < 5; ++i) SetAttribute(4 + i, 4, sizeof(Instance), start + i * sizeof(vec4), true);
-    glDrawElementsInstanced(GL_TRIANGLES, static_cast<GLsizei>(batch.mesh->Indices().size()), GL_UNSIGNED_INT, nullptr,
+    const std::size_t indices = batch.isUpright ? batch.mesh->UpperIndices() : batch.mesh->Indices().size();
+    glDrawElementsInstanced(GL_TRIANGLES, static_cast<GLsizei>(indices), GL_UNSIGNED_INT, nullptr,
                             static_cast<GLsizei>(batch.count));
     ++_drawCalls;
 }

@@ -37,12 +37,13 @@ private:
         const Mesh* mesh;
         float distance;
         bool isTransparent, castsShadow;
+        bool isUpright;   // neither the eye nor the light sees its underside
         Instance instance;
     };
     struct Batch {
         const Mesh* mesh;
         std::size_t first, count;
-        bool isTransparent, hasFace;
+        bool isTransparent, isUpright, hasFace;
         bool operator==(const Batch&) const = default;
     };
 
@@ -66,7 +67,7 @@ private:
     std::vector<Instance> _instances, _lastInstances, _shadowInstances, _lastShadowInstances;
     std::vector<Batch> _batches, _lastBatches;
     glm::mat4 _toClip{1}, _lastToClip{0}, _toShadow{1}, _lastToShadow{0};
-    vec3 _eye{0};
+    vec3 _eye{0}, _toLight{0, 1, 0};
     unsigned _instanceBuffer = 0, _shadowBuffer = 0, _emptyArray = 0;
     unsigned _shadowMap = 0, _shadowTarget = 0;
     int _shadowSize = 0;
