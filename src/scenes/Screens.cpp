@@ -17,6 +17,7 @@
 #include "levels/TargetItemUIBase.h"
 #include "levels/TargetItemUIContainerBase.h"
 #include "levels/TargetUIControllerNew.h"
+#include "scenes/HomePage.h"
 #include "scenes/Popups.h"
 #include "ui/CameraController.h"
 #include "ui/GamePlayUIController.h"
@@ -41,15 +42,6 @@ enum CanvasOrder { GamePlay = 1, Helpers = 2, Resources = 3, Popups = 10, Indica
 
 GameObject& AddCanvas(const char* name, int order) {
     return GameObject::CreateUI(name, nullptr, [order](GameObject& canvas) { canvas.Add<Canvas>(order); });
-}
-
-/// The part of a canvas that no notch covers, as wide as a phone.
-GameObject& AddSafeColumn(GameObject& canvas) {
-    GameObject& safe = AddLayer(canvas, "SafeArea");
-    safe.Add<SafeArea>();
-    GameObject& column = AddLayer(safe, "Column");
-    column.Add<Column>();
-    return column;
 }
 
 // Places are those of a 1080 x 1920 screen; of a longer one's additional height, each keeps its share below it.
@@ -245,8 +237,11 @@ void AddSounds() {
 void AddScreens() {
     GameObject::Create("UIShowController").Add<UIShowController>();
     auto& screens = GameObject::Create("UIManager").Add<UIManager>();
-    screens.MainMenuCanvas = &AddCanvas("MainMenuCanvas", CanvasOrder::GamePlay);
-    screens.FooterCanvas = &AddCanvas("FooterCanvas", CanvasOrder::Helpers);
+    GameObject& homePage = AddCanvas("MainMenuCanvas", CanvasOrder::GamePlay);
+    GameObject& footer = AddCanvas("FooterCanvas", CanvasOrder::Helpers);
+    screens.MainMenuCanvas = &homePage;
+    screens.FooterCanvas = &footer;
+    AddHomePage(homePage, footer);
     screens.GamePlayCanvas = &AddGamePlayScreen();
     screens.GamePlayHelperCanvasses = &AddCanvas("GamePlayHelperCanvasses", CanvasOrder::Helpers);
     screens.ChallengeModeUI = &AddCanvas("ChallengeModeUI", CanvasOrder::GamePlay);

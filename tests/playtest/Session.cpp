@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "core/GlobalVariables.h"
+#include "core/GetSetPlayerDataValues.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/EventBus.h"
 #include "engine/Files.h"
@@ -72,6 +73,7 @@ const Session::Command Session::kCommands[] = {
     {"focus", true, &Session::Focus},      {"quit", true, &Session::Quit},
     {"tap", true, &Session::Tap},          {"press", true, &Session::Press},
     {"board", true, &Session::Board},      {"money", true, &Session::Money},
+    {"stage", true, &Session::Stage},
     {"state", true, &Session::State},      {"record", true, &Session::Record},
     {"events", false, &Session::Events},   {"shot", true, &Session::Shot},
 };
@@ -282,6 +284,11 @@ Session::Json Session::Money(const std::string& arguments) {
     auto* money = game::MoneyManager::Instance();
     if (!money) throw std::logic_error("there is no table");
     money->SetMoneyAmount(Read<float>(arguments, "money N"));
+    return Json::object();
+}
+
+Session::Json Session::Stage(const std::string& arguments) {
+    game::GetSetPlayerDataValues::SetCheckPointRealStage(Read<int>(arguments, "stage N"));
     return Json::object();
 }
 

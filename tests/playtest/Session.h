@@ -59,6 +59,7 @@ private:
     // What a finger can't reach
     Json Board(const std::string& arguments);
     Json Money(const std::string& arguments);
+    Json Stage(const std::string& arguments);
 
     // What there is to see
     Json State(const std::string& arguments);

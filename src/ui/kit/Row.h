@@ -13,8 +13,17 @@ public:
     void OnFrame() override { Arrange(); }
     void Arrange();
 
+protected:
+    bool _isVertical = false;
+
 private:
     float _spacing, _margin;
+};
+
+/// The same from top to bottom, taking their height.
+class Stack : public Row {
+public:
+    explicit Stack(float spacing, float margin = 0) : Row(spacing, margin) { _isVertical = true; }
 };
 
 /// Keeps a phone's width in the middle of a wide screen.
@@ -23,5 +32,8 @@ public:
     void OnCreated() override { FitScreen(); }
     void FitScreen() override;
 };
+
+/// The part of a canvas that no notch covers, as wide as a phone.
+engine::GameObject& AddSafeColumn(engine::GameObject& canvas);
 
 }  // namespace game::kit

@@ -1,0 +1,54 @@
+#include "ui/home/MainPageController.h"
+
+#include "ads/AdsManager.h"
+#include "core/EventTypes.h"
+#include "core/GetSetPlayerDataValues.h"
+#include "core/events/FeatureEvents.h"
+#include "core/events/GameEvents.h"
+#include "flow/LevelManager.h"
+#include "remoteconfig/RemoteConfigData.h"
+#include "ui/home/MainPageCalendarButton.h"
+#include "ui/home/MainPageLevelContainerUI.h"
+#include "ui/home/MainPageUIController.h"
+
+namespace game {
+
+void MainPageController::OnEnabled() {
+    Subscribe(MainPageEventTypes::PlayButtonClicked, this, &MainPageController::OnPlayButtonClicked);
+    Subscribe(EventTypes::GAME_STATE_CHANGED, this, &MainPageController::OnGameStateChanged);
+}
+
+void MainPageController::OnDisabled() {
+    Unsubscribe(MainPageEventTypes::PlayButtonClicked, this, &MainPageController::OnPlayButtonClicked);
+    Unsubscribe(EventTypes::GAME_STATE_CHANGED, this, &MainPageController::OnGameStateChanged);
+}
+
+void MainPageController::OnFirstFrame() {
+    const auto& calendar = MainPageUIController::Instance()->HomepageCalendarButton;
+    if (calendar && GlobalVariables::FirebaseRemoteConfigData->HomePageActive) calendar->Activation(true);
+}
+
+void MainPageController::ChangeState(MainPageStates newState) {
+    MainMenuSubStateChangedEParams change;
+    change.MainPageState = newState;
+    change.MainPagePreviousState = MainPageState;
+    MainPagePreviousState = MainPageState;
+    Raise(MainPageEventTypes::MainPage_SubStateChanged, change);
+    MainPageState = newState;
+}
+
+void MainPageController::OnPlayButtonClicked() {
+    Raise(EventTypes::HomePagePlayLevel);
+    LevelManager::Instance()->LoadLevel();
+}
+
+void MainPageController::OnGameStateChanged(const GameStateChangedEParams& change) {
+    constexpr int kShownLevels = 11;
+    if (change.GameState != GameStates::MAIN_MENU) return;
+    std::vector<MainPageLevelInfo> levels;
+    for (int i = 0; i < kShownLevels; ++i) levels.push_back({GetSetPlayerDataValues::GetCheckPointRealStage() + i});
+    MainPageLevelContainerUI::Instance()->SetLevels(levels);
+    if (auto* ads = AdsManager::Instance()) ads->HideBanner();
+}
+
+}  // namespace game

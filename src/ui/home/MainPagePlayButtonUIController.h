@@ -1,0 +1,18 @@
+#pragma once
+
+#include "core/Engine.h"
+#include "core/EventTypes.h"
+#include "engine/ui/CanvasGroup.h"
+
+namespace game {
+
+class MainPagePlayButtonUIController : public Component {
+public:
+    Ref<CanvasGroup> canvasGroup;
+
+    void OnClickButton() { Raise(MainPageEventTypes::PlayButtonClicked); }
+    void Interaction(bool value) { canvasGroup->SetInteractable(value); }
+    void Activation(bool value) { Object().SetActive(value); }
+};
+
+}  // namespace game
