@@ -3,13 +3,48 @@
 #include "ads/AdsManager.h"
 #include "analytics/EconomyRecord.h"
 #include "core/EventTypes.h"
+#include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
+#include "engine/Preferences.h"
+#include "flow/RestartController.h"
+#include "remoteconfig/RemoteConfigData.h"
+#include "ui/tutorial/TutorialController.h"
 
 namespace game {
 
 void AdsController::OnCreated() {
     MouseButtonDownAction = [this] { _idleTimer = 0; };
     IncreaseMergeCounter = [this] { ++_mergeCount; };
+}
+
+void AdsController::OnFrame() {
+    bool isBeginner = !TutorialController::Instance()->IsTutorialCompleted() ||
+                      Preferences::GetInt("MaxReachedCoinNumber") <
+                          GlobalVariables::FirebaseRemoteConfigData->InterstitialAdsSetup.RequiredTargetForShowInterstitial;
+    if (!isBeginner) passedTimeAfterLastAdShow += Time::Delta();
+}
+
+bool AdsController::GetInterstitialShowConditionWhileRestart() const {
+    return passedTimeAfterLastAdShow >= GlobalVariables::FirebaseRemoteConfigData->RestartInterFrequency;
+}
+
+bool AdsController::ShowInterstitialBeforeRestart() {
+    auto* ads = AdsManager::Instance();
+    if (!ads || !GetInterstitialShowConditionWhileRestart() || !ads->IsAdsReady(AdsManager::AdsTypes::INTERSTITIAL)) return false;
+    // Before the show, which may answer at once.
+    IsRestartEndOfTheInterstitial = true;
+    ads->ShowAds(AdsManager::AdsTypes::INTERSTITIAL, "RESTART");
+    // The game stands still while advertising shows, so this is the time without any.
+    constexpr float kLongestWait = 3;
+    CallLater(kLongestWait, [this] {
+        if (std::exchange(IsRestartEndOfTheInterstitial, false)) RestartController::Instance()->Restart();
+    });
+    return true;
+}
+
+void AdsController::OnInterstitialOver() {
+    passedTimeAfterLastAdShow = 0;
+    if (std::exchange(IsRestartEndOfTheInterstitial, false)) RestartController::Instance()->RestartWithInterstitial();
 }
 
 void AdsController::ShowRewardedVideo(const std::string& placementName, std::function<void()> rewardCompleted,
@@ -23,6 +58,7 @@ void AdsController::ShowRewardedVideo(const std::string& placementName, std::fun
 }
 
 void AdsController::OnGiveRewardedAdReward() {
+    passedTimeAfterLastAdShow = 0;
     // A copy, as the action may ask for the next video.
     if (auto completed = _rewardedCompletedAction) completed();
 }

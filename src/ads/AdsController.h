@@ -52,6 +52,7 @@ public:
     };
 
     void OnCreated() override;
+    void OnFrame() override;
 
     /// `rewardCompleted` runs when the reward is earned, `rewardClosed` when the video closes. A later request replaces both.
     /// Guard them with a `Ref` of their owner.
@@ -59,6 +60,11 @@ public:
                            std::function<void()> rewardClosed, std::shared_ptr<MProductData> record = nullptr);
     void OnGiveRewardedAdReward();
     void OnRewardedAdDismissed();
+
+    /// False when none is due or ready. Otherwise the restart goes on by itself when the interstitial is over, and also when
+    /// it never comes.
+    bool ShowInterstitialBeforeRestart();
+    void OnInterstitialOver();
 
     /// The kind of the reward that was given last.
     RewardTypes RewardType = RewardTypes::EXTRACOIN;
@@ -70,6 +76,11 @@ public:
 private:
     std::function<void()> _rewardedCompletedAction;
     std::function<void()> _rewardedClosedAction;
+    bool GetInterstitialShowConditionWhileRestart() const;
+
+    /// Seconds of play since the last advertising; it goes on when the scene loads again.
+    inline static float passedTimeAfterLastAdShow = 0;
+    bool IsRestartEndOfTheInterstitial = false;
     int _mergeCount = 0;
     float _idleTimer = 0;
 };

@@ -7,6 +7,7 @@
 #include "analytics/EconomyRecord.h"
 #include "core/EventTypes.h"
 #include "core/GetSetPlayerDataValues.h"
+#include "core/PlayerPrefManager.h"
 #include "core/events/GameEvents.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "services/Services.h"
@@ -17,6 +18,8 @@ namespace {
 
 using services::AdFormat;
 using RewardedEvent = RewardedEventParameters::RewardedEventTypes;
+
+constexpr float kInterstitialRetrySeconds = 30;
 
 services::Advertising& Service() { return *services::Services::Current().ads; }
 
@@ -43,6 +46,7 @@ void AdsManager::OnCreated() {
 void AdsManager::OnFirstFrame() {
     GlobalVariables::IsAllAdsInitialized = true;
     LoadRewardedAd();
+    Service().Load(AdFormat::Interstitial);
 }
 
 void AdsManager::OnDestroyed() { Service().SetListener(nullptr); }
@@ -59,33 +63,50 @@ bool AdsManager::CanShowRewarded() const {
     return !remote || remote->IsRewardedAdsActive;
 }
 
+bool AdsManager::CanShowInterstitial() const {
+    auto remote = GlobalVariables::FirebaseRemoteConfigData;
+    return (!remote || remote->IsInterstitialActive) && !PlayerPrefManager::NoAdsBought();
+}
+
+void AdsManager::OnInterstitialOver() {
+    Service().Load(AdFormat::Interstitial);
+    if (auto* pacing = AdsController::Instance()) pacing->OnInterstitialOver();
+}
+
 void AdsManager::ShowAds(AdsTypes type, const std::string& placementName, std::shared_ptr<MProductData> record) {
     if (type == AdsTypes::BANNER && CanShowBanner()) Service().Show(AdFormat::Banner, placementName);
+    if (type == AdsTypes::INTERSTITIAL && CanShowInterstitial()) Service().Show(AdFormat::Interstitial, placementName);
     if (type != AdsTypes::REWARD || !CanShowRewarded()) return;
     currentMProductdata = std::move(record);
     Service().Show(AdFormat::Rewarded, placementName);
 }
 
 bool AdsManager::IsAdsReady(AdsTypes type) const {
+    if (type == AdsTypes::INTERSTITIAL) return CanShowInterstitial() && Service().IsReady(AdFormat::Interstitial);
     return type == AdsTypes::REWARD && CanShowRewarded() && Service().IsReady(AdFormat::Rewarded);
 }
 
 void AdsManager::HideBanner() { Service().HideBanner(); }
 
-void AdsManager::OnAdLoaded(AdFormat, const services::AdInfo& ad) {
+void AdsManager::OnAdLoaded(AdFormat format, const services::AdInfo& ad) {
+    if (format != AdFormat::Rewarded) return;
     _rewardedRetryAttempt = 0;
     Tell(RewardedEvent::LOAD, ad);
 }
 
-void AdsManager::OnAdLoadFailed(AdFormat, const std::string& errorCode) {
+void AdsManager::OnAdLoadFailed(AdFormat format, const std::string& errorCode) {
+    if (format != AdFormat::Rewarded) return CallLater(kInterstitialRetrySeconds, [format] { Service().Load(format); });
     _rewardedRetryAttempt = std::min(_rewardedRetryAttempt + 1, 6);
     CallLater(std::exp2(static_cast<float>(_rewardedRetryAttempt)), [this] { LoadRewardedAd(); });
     Tell(RewardedEvent::FAIL_TO_LOAD, {}, errorCode);
 }
 
-void AdsManager::OnAdDisplayed(AdFormat, const services::AdInfo& ad) { Tell(RewardedEvent::SHOW, ad); }
+void AdsManager::OnAdDisplayed(AdFormat format, const services::AdInfo& ad) {
+    if (format == AdFormat::Rewarded) Tell(RewardedEvent::SHOW, ad);
+}
 
-void AdsManager::OnAdDisplayFailed(AdFormat, const services::AdInfo& ad, const std::string& errorCode) {
+void AdsManager::OnAdDisplayFailed(AdFormat format, const services::AdInfo& ad, const std::string& errorCode) {
+    if (format == AdFormat::Interstitial) return OnInterstitialOver();
     LoadRewardedAd();
     Tell(RewardedEvent::FAIL, ad, errorCode);
 }
@@ -97,7 +118,8 @@ void AdsManager::OnAdRewardReceived(AdFormat, const services::AdInfo& ad) {
     if (auto* relay = AdsController::Instance()) relay->OnGiveRewardedAdReward();
 }
 
-void AdsManager::OnAdHidden(AdFormat, const services::AdInfo& ad) {
+void AdsManager::OnAdHidden(AdFormat format, const services::AdInfo& ad) {
+    if (format == AdFormat::Interstitial) return OnInterstitialOver();
     LoadRewardedAd();
     if (auto* relay = AdsController::Instance()) relay->OnRewardedAdDismissed();
     Tell(RewardedEvent::END, ad);

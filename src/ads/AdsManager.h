@@ -27,6 +27,7 @@ public:
     void HideBanner();
     bool CanShowBanner() const;
     bool CanShowRewarded() const;
+    bool CanShowInterstitial() const;
 
     void OnAdLoaded(services::AdFormat format, const services::AdInfo& ad) override;
     void OnAdLoadFailed(services::AdFormat format, const std::string& errorCode) override;
@@ -41,6 +42,8 @@ public:
 
 private:
     void LoadRewardedAd();
+    /// Seen, or failed to show.
+    void OnInterstitialOver();
 
     int _rewardedRetryAttempt = 0;
 };

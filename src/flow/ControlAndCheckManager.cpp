@@ -84,7 +84,7 @@ void ControlAndCheckManager::ForEachSubscription(Visit visit) {
     visit(EventTypesBooster::BOOSTER_HAMMER_HIT_ENDED, &Self::OnHammerEnded);
     visit(EventTypesChallengeMode::CHALLENGE_LEVEL_OPENED, &Self::OnChallengeLevelOpened);
     visit(EventTypesCalendar::CUSTOM_EVENT, &Self::OnCalendarCustomEvent);
-    visit(EventTypesBooster::BOOSTER_SHUFFLE_ENDED, &Self::RetestMerges);
+    visit(EventTypesBooster::BOOSTER_SHUFFLE_ENDED, &Self::OnShuffleEnded);
     if (_countsElements) visit(EventTypes::CHECK_INGAME_ELEMENTCOUNT, &Self::CheckIngameElementCount);
 }
 
@@ -150,6 +150,11 @@ void ControlAndCheckManager::RetestMerges() {
         slots->ReSetAllSlotsIsMergeable();
         slots->HasAnyMergeableSlotSystems();
     }
+}
+
+void ControlAndCheckManager::OnShuffleEnded() {
+    RetestMerges();
+    if (IsNormalPlay()) RefreshAfterDeal();
 }
 
 void ControlAndCheckManager::OnHammerEnded() {
@@ -321,7 +326,7 @@ void ControlAndCheckManager::RelieveBoard() {
         SlotBase* slot = slots->GetSlotBySpesificCoinIndexSum(coin.coinIndex);
         if (!slot) continue;
         slots->OnDeleteGivenCoinTypeInGivenSlot(slot, coin.coinIndex);
-        CheckEmptySlotCountOpenedAndRentable();
+        RefreshAfterDeal();
         return;
     }
 }

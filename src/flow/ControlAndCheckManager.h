@@ -70,6 +70,7 @@ private:
     void OnTableChanged();
     void OnHasMergeableSlot(const HasMergeableSlotParemeters& report);
     void RetestMerges();
+    void OnShuffleEnded();
     void OnHammerEnded();
     void OnChallengeLevelOpened();
     void OnCalendarCustomEvent(const CustomEventsParameters& event);

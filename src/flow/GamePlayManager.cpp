@@ -12,6 +12,7 @@
 #include "board/TableManager.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
+#include "core/SaveLoadController.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/Preferences.h"
@@ -148,6 +149,8 @@ void GamePlayManager::FinishTableBuild(SlotController& controller) {
         LevelUpPointsController::RelieveStuckBoard();
         LevelUpPointsController::Instance()->SaveCheckpoint();
     }
+    // Until now the save holds the spent heart beside the old board.
+    if (isRestarted) SaveLoadController::Instance()->SaveGameData(SaveLoadController::kMainFile);
     if (!isRestarted) TargetController::Instance()->CatchUpWithOpenedCoins();
 }
 

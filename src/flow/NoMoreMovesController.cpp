@@ -3,86 +3,102 @@
 #include <algorithm>
 
 #include "board/SlotController.h"
+#include "board/SlotLocked.h"
 #include "board/SlotOpened.h"
 #include "board/SlotRentable.h"
 #include "board/SlotSystem.h"
 #include "board/TableManager.h"
+#include "boosters/BoosterButtonBase.h"
+#include "boosters/BoosterMenuUI.h"
+#include "boosters/ShuffleController.h"
 #include "core/GameStateManager.h"
-#include "core/GlobalVariables.h"
+#include "core/GetSetPlayerDataValues.h"
 #include "core/events/GameEvents.h"
 #include "flow/ControlAndCheckManager.h"
+#include "flow/MoneyManager.h"
+#include "flow/NoMoreMovesPanel.h"
+#include "flow/StuckBoard.h"
 #include "remoteconfig/RemoteConfigData.h"
-#include "remoteconfig/RemoteTables.h"
+#include "ui/UIShowController.h"
 #include "ui/tutorial/TutorialController.h"
 
 namespace game {
 
 namespace {
 
+using Player = GetSetPlayerDataValues;
+
 // Emptier boards always have a way on.
 constexpr float kAlmostFull = 85;
 constexpr int kEnoughPlaces = 4;
 
-struct Stack {
-    std::vector<PlacedCoinsOnSlot> groups;
-    int places = 0;
-    int CoinCount() const {
-        int count = 0;
-        for (const auto& group : groups) count += group.count;
-        return count;
-    }
-};
+const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
-bool IsMovable(CoinUsageType kind) {
-    return kind == CoinUsageType::InGameCoin || kind == CoinUsageType::StickedCoin || kind == CoinUsageType::IcedCoin ||
-           kind == CoinUsageType::Rainbow;
+SlotController* CurrentSlots() {
+    TableController* table = TableManager::Instance()->GetCurrentActiveTable();
+    return table ? table->GetSlotController() : nullptr;
 }
 
-bool CanMoveOnto(const Stack& from, const Stack& to) {
-    const PlacedCoinsOnSlot& top = from.groups.back();
-    const PlacedCoinsOnSlot& target = to.groups.back();
-    if (top.coinIndex != target.coinIndex) return false;
-    if (IsMovable(top.coinUsageType) ? !IsMovable(target.coinUsageType) : top.coinUsageType != target.coinUsageType) return false;
-    return to.CoinCount() + top.count <= to.places || to.groups.size() == 1;
+CoinStack ReadStack(const SlotSystem& slot) {
+    auto* points = dynamic_cast<IPointsInSlot*>(slot.GetCurrentActiveSlot());
+    return {points->GetAllCoinBundleInfos(), points->GetSlotPlacePointsCount()};
 }
 
-bool HasAnyMove(const std::vector<Stack>& stacks) {
-    for (const Stack& from : stacks) {
-        CoinUsageType kind = from.groups.back().coinUsageType;
-        if (kind == CoinUsageType::HiddenCoin || kind == CoinUsageType::IcedCoin) continue;
-        for (const Stack& to : stacks)
-            if (&to != &from && CanMoveOnto(from, to)) return true;
-    }
-    return false;
-}
-
-std::vector<Stack> ReadStacks(const SlotController& controller) {
-    std::vector<Stack> stacks;
+std::vector<CoinStack> ReadStacks(const SlotController& controller) {
+    std::vector<CoinStack> stacks;
     for (const auto& slot : controller.SlotSystems) {
-        bool isRented = slot->IsValidSlotType({SlotType::SlotRentable}) && slot->SlotRentable->RentableState == RentableSlotState::Opened;
+        bool isRented =
+            slot->IsValidSlotType({SlotType::SlotRentable}) && slot->SlotRentable->RentableState == RentableSlotState::Opened;
         if (!isRented && !slot->IsValidSlotType({SlotType::SlotOpened})) continue;
-        auto* points = dynamic_cast<IPointsInSlot*>(slot->GetCurrentActiveSlot());
-        Stack stack{points->GetAllCoinBundleInfos(), points->GetSlotPlacePointsCount()};
+        CoinStack stack = ReadStack(*slot);
         if (!stack.groups.empty()) stacks.push_back(std::move(stack));
     }
     return stacks;
 }
 
+bool Indicate(const Ref<BoosterButtonBase>& button, int repeat) {
+    if (!button) return false;
+    button->IndicateBooster(repeat);
+    return true;
+}
+
+void Reshuffle(int mergeablePercent, ShuffleLocation location) {
+    ShuffleController::Instance()->ShuffleButtonClicked(mergeablePercent, location, false);
+}
+
+void CountPlayOn() {
+    Player::SetPlayOnUsedCount(Player::GetPlayOnUsedCount() + 1);
+    Player::SetPlayOnUsedCountInCheckpoint(Player::GetPlayOnUsedCountInCheckpoint() + 1);
+}
+
+void CountPriceStep() { Player::SetPlayOnIncreasePriceCountInCP(Player::GetPlayOnIncreasePriceCountInCP() + 1); }
+
 }  // namespace
 
 void NoMoreMovesController::OnCreated() {
+    if (!Remote().NoMoreMovePanel) return;
     Subscribe(EventTypes::EMPTY_SLOT_COUNT, this, &NoMoreMovesController::OnEmptySlotCount);
     Subscribe(EventTypes::HAS_MERGEABLE_SLOT, this, &NoMoreMovesController::OnHasMergeableSlot);
     Subscribe(EventTypes::OPENED_SLOTS_FULLNESS, this, &NoMoreMovesController::OnFullness);
+    Subscribe(EventTypes::NOMOREMOVESPANELCLOSEDWITHCLOSEBUTTON, this, &NoMoreMovesController::OnPanelClosed);
+    Subscribe(EventTypesBooster::BOOSTER_HAMMER_CANCELED, this, &NoMoreMovesController::HandleNoMoreMove);
 }
 
 void NoMoreMovesController::OnDisabled() {
+    _popUpOpenTween.Kill();
     Unsubscribe(EventTypes::EMPTY_SLOT_COUNT, this, &NoMoreMovesController::OnEmptySlotCount);
     Unsubscribe(EventTypes::HAS_MERGEABLE_SLOT, this, &NoMoreMovesController::OnHasMergeableSlot);
     Unsubscribe(EventTypes::OPENED_SLOTS_FULLNESS, this, &NoMoreMovesController::OnFullness);
+    Unsubscribe(EventTypes::NOMOREMOVESPANELCLOSEDWITHCLOSEBUTTON, this, &NoMoreMovesController::OnPanelClosed);
+    Unsubscribe(EventTypesBooster::BOOSTER_HAMMER_CANCELED, this, &NoMoreMovesController::HandleNoMoreMove);
 }
 
-void NoMoreMovesController::OnHasMergeableSlot(const HasMergeableSlotParemeters& report) { _hasAnyMergeableSlot = report.IsMergeable; }
+// The stuck test
+
+void NoMoreMovesController::OnHasMergeableSlot(const HasMergeableSlotParemeters& report) {
+    _hasAnyMergeableSlot = report.IsMergeable;
+    if (_hasAnyMergeableSlot) _popUpOpenTween.Kill();
+}
 
 void NoMoreMovesController::OnFullness(const OpenedSlotsFullnessEventParameters& report) {
     _openedSlotsFullness = report.fullnessPercentage;
@@ -91,23 +107,113 @@ void NoMoreMovesController::OnFullness(const OpenedSlotsFullnessEventParameters&
 
 void NoMoreMovesController::OnEmptySlotCount(const EmptySlotCountEventParameters& report) {
     _hasEmptySlot = report.EmptyOpenedSlotPlacePointCount > 0 || report.EmptyRentableSlotPlacePointCount > 0;
+    _popUpOpenTween.Kill();
+    HandleNoMoreMove();
+}
+
+void NoMoreMovesController::HandleNoMoreMove() {
+    if (!CheckNMMCancelConditions()) return;
+    _popUpOpenTween.Kill();
+    Log(LogKind::Info, "Recalculating start");
+    Raise(EventTypes::NMM_Calculation_Started);
+    _popUpOpenTween = Tween::DelayedCall(1, [this] { OfferWaysOn(); }).BelongsTo(*this);
+}
+
+void NoMoreMovesController::OfferWaysOn() {
+    Log(LogKind::Info, "NMM Recalculating Started!");
+    if (GameStateManager::Instance()->CheckGameState(GameStates::MAIN_MENU) || ControlAndCheckManager::Instance()->IsShuffling ||
+        _hasAnyMergeableSlot)
+        return;
+    UIShowController::Instance()->AddOffer(NoMoreMovesPanel::Instance(), 1, true, {GameStates::PLAYING, GameStates::TUTORIAL});
+    Raise(EventTypes::LEVEL_FAIL_SOFT, LevelFailEParams{Player::GetCheckPointRealStage(), 0});
 }
 
 bool NoMoreMovesController::CheckNMMConditions() const {
     return CheckNMMCancelConditions() && !GameStateManager::Instance()->CheckGameState(GameStates::MAIN_MENU) &&
-           !ControlAndCheckManager::Instance()->IsShuffling;
+           !ControlAndCheckManager::Instance()->IsShuffling && !_hasAnyMergeableSlot;
 }
 
 bool NoMoreMovesController::CheckNMMCancelConditions() const {
     auto* state = GameStateManager::Instance();
-    if (_hasAnyMergeableSlot || _hasEmptySlot || _openedSlotsFullness < kAlmostFull) return false;
+    if (_hasAnyMergeableSlot) return false;
     if (state->CheckGameState(GameStates::TABLE_CHANGING) || state->CheckGameState(GameStates::CHALLENGE_MODE)) return false;
-    if (!TutorialController::Instance()->IsTutorialCompleted()) return false;
-    if (!GlobalVariables::FirebaseRemoteConfigData->NoMoreMovePanel) return false;
+    if (!TutorialController::Instance()->IsTutorialCompleted() || !Remote().NoMoreMovePanel) return false;
+    if (_openedSlotsFullness < kAlmostFull || _hasEmptySlot) return false;
     if (ControlAndCheckManager::Instance()->CanOpenFirstLockedSlot()) return false;
-    if (std::ranges::any_of(_openedSlotsEmptyPointCountList, [](int places) { return places > kEnoughPlaces; })) return false;
-    TableController* table = TableManager::Instance()->GetCurrentActiveTable();
-    return table && !HasAnyMove(ReadStacks(*table->GetSlotController()));
+    SlotController* slots = CurrentSlots();
+    if (!slots) return false;
+    if (Remote().InGameBoostersActive) {
+        SlotSystem* locked = slots->GetFirstLockedSlot();
+        if (locked && locked->SlotLocked->IsFreeByCheckpointNumber) {
+            locked->SlotLocked->TutorialHandActivation(true, 0.25f);
+            return false;
+        }
+        if (IndicateBoosters(false, -1)) return false;
+    }
+    return IsOutOfRoomAndMoves();
+}
+
+bool NoMoreMovesController::IsOutOfRoomAndMoves() const {
+    const SlotController& slots = *CurrentSlots();
+    const auto& room = _openedSlotsEmptyPointCountList;
+    auto first = std::ranges::find_if(room, [](int places) { return places > 0; });
+    if (first != room.end()) {
+        if (std::ranges::max(room) > kEnoughPlaces) return false;
+        auto index = static_cast<int>(first - room.begin());
+        if (CheckCoinsAreSame(ReadStack(*slots.GetSlotSystemByGivenIndex(index)))) return false;
+    }
+    return !CheckHasAnyMove(ReadStacks(slots));
+}
+
+bool NoMoreMovesController::IndicateBoosters(bool indicateAnyway, int repeat) const {
+    bool isAnyShown = false;
+    if (auto* menu = BoosterMenuUI::Instance()) {
+        if (Player::GetShuffleUnLocked() && (indicateAnyway || Player::GetShuffleCountBooster() > 0))
+            isAnyShown |= Indicate(menu->ShuffleBooster, repeat);
+        if (Player::GetHammerUnLocked() && (indicateAnyway || Player::GetHammerCount() > 0))
+            isAnyShown |= Indicate(menu->HammerBooster, repeat);
+    }
+    SlotController* slots = CurrentSlots();
+    SlotRentable* rentable = slots ? slots->GetRentedSlot() : nullptr;
+    if (rentable && rentable->CheckRentableSlotState(RentableSlotState::Buy) && (indicateAnyway || Player::GetRentCount() > 0))
+        isAnyShown |= Indicate(rentable->Object().GetInChildren<BoosterButtonBase>(), repeat);
+    return isAnyShown;
+}
+
+// The ways on
+
+bool NoMoreMovesController::CheckPlayOnFreeCondition() const { return Player::GetPlayOnFreeCondition(); }
+
+bool NoMoreMovesController::NMMCloseButtonCloseConditions() const {
+    if (CheckPlayOnFreeCondition()) return true;
+    SlotController* slots = CurrentSlots();
+    SlotRentable* rented = slots ? slots->GetRentedSlot() : nullptr;
+    return rented && rented->CheckRentableSlotState(RentableSlotState::Opened) && Remote().InGameBoostersActive &&
+           !Player::GetShuffleUnLocked() && !Player::GetHammerUnLocked();
+}
+
+void NoMoreMovesController::OnClickPlayOnButton(float price) {
+    MoneyManager::Instance()->ChangeMoneyAmount(-price);
+    CountPlayOn();
+    CountPriceStep();
+    if (price > 0)
+        Player::SetPlayOnUsedCountWithMoneyInCheckpoint(Player::GetPlayOnUsedCountWithMoneyInCheckpoint() + 1);
+    Reshuffle(GlobalVariables::PlayOnMergeableSlotPercent, ShuffleLocation::PlayOn);
+}
+
+void NoMoreMovesController::PlayOnByLifeSaver() {
+    CountPlayOn();
+    Reshuffle(GlobalVariables::PlayOnMergeableSlotPercent, ShuffleLocation::PlayOn);
+    Raise(EventTypes::PLAYON, PlayOnEventParameters{PlayOnTypes::LifeSaver});
+    NoMoreMovesPanel::Instance()->ClosePanel();
+}
+
+void NoMoreMovesController::OnClickReviveButton() {
+    Player::SetReviveUsedCount(Player::GetReviveUsedCount() + 1);
+    Player::SetReviveUsedCountInCheckpoint(Player::GetReviveUsedCountInCheckpoint() + 1);
+    CountPriceStep();
+    Reshuffle(GlobalVariables::ReviveMergeableSlotPercent, ShuffleLocation::Revive);
+    Raise(EventTypes::REVIVE);
 }
 
 }  // namespace game

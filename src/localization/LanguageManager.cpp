@@ -55,6 +55,11 @@ void LanguageManager::ChangeLanguage(Languages language) {
     Raise(EventTypes::ON_LANGUAGE_CHANGED);
 }
 
+void LanguageManager::SelectLanguage(Languages language) {
+    Preferences::SetInt("SelectedLanguage", static_cast<int>(language));
+    ChangeLanguage(language);
+}
+
 const std::string& LanguageManager::GetText(const std::string& key) const {
     auto found = _current.find(key);
     if (found == _current.end()) throw std::out_of_range("no text for " + key);

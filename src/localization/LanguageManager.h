@@ -31,6 +31,8 @@ public:
     void InitLanguage();
     /// All labels follow at once, by `ON_LANGUAGE_CHANGED`.
     void ChangeLanguage(Languages language);
+    /// The player's own choice, which stays.
+    void SelectLanguage(Languages language);
     /// Throws std::out_of_range for a key that the table lacks.
     const std::string& GetText(const std::string& key) const;
     bool HasText(const std::string& key) const { return _current.contains(key); }

@@ -1,4 +1,5 @@
 #include "ads/AdsController.h"
+#include "ads/RVCapController.h"
 #include "analytics/EventManager.h"
 #include "board/BoardTemplates.h"
 #include "board/BombsManager.h"
@@ -17,6 +18,7 @@
 #include "board/TableViewController.h"
 #include "board/TransferController.h"
 #include "boosters/FreeMoveControllerChallenge.h"
+#include "boosters/ShuffleController.h"
 #include "challenge/ChallengeModeGamePlayManager.h"
 #include "core/DailyUsageSystem.h"
 #include "core/EventTypes.h"
@@ -31,8 +33,11 @@
 #include "flow/ConsumableVirtual.h"
 #include "flow/ControlAndCheckManager.h"
 #include "flow/GamePlayManager.h"
+#include "flow/HeartController.h"
 #include "flow/LevelManager.h"
 #include "flow/MoneyManager.h"
+#include "flow/NoMoreMovesController.h"
+#include "flow/RestartController.h"
 #include "levels/DealController.h"
 #include "levels/LevelUpPointsController.h"
 #include "levels/SpawnManager.h"
@@ -156,6 +161,14 @@ void AddLevelStart() {
 
 void AddAdvertising() {
     AddObject<AdsController>("AdsController");
+    GameObject::Create("RewardedVideoCaps", nullptr, [](GameObject& object) {
+        for (const auto* kind : {&RVCapController::Heart, &RVCapController::Revive}) object.Add<RVCapController>(*kind);
+    });
+}
+
+// What comes after a lost level, or saves it.
+void AddOtherTries() {
+    AddObject<HeartController, RestartController, ShuffleController, NoMoreMovesController>("OtherTries");
 }
 
 void AddInterface() {
@@ -176,6 +189,7 @@ void BuildGameScene() {
     AddBoard();
     AddAdvertising();
     AddInterface();
+    AddOtherTries();
     AddLevelStart();
 }
 

@@ -5,6 +5,7 @@
 #include "flow/LevelEndRewardPanel.h"
 #include "levels/CheckPointPanel.h"
 #include "levels/CheckPointRewardMultiplierRewardedButton.h"
+#include "scenes/AddPanel.h"
 #include "ui/kit/PanelFrame.h"
 #include "ui/kit/Row.h"
 
@@ -13,14 +14,6 @@ namespace game {
 namespace {
 
 using namespace kit;
-
-template <class Panel, class Build>
-void AddPanel(GameObject& canvas, const char* name, Build build) {
-    GameObject::CreateUI(name, &canvas, [&](GameObject& object) {
-        object.SetActive(false);
-        build(object.Add<Panel>());
-    });
-}
 
 /// A coin and an amount, in the middle below the picture.
 Label& AddReward(GameObject& body, float height) {
@@ -81,6 +74,8 @@ void BuildLevelEndRewardPanel(LevelEndRewardPanel& panel) {
 void AddPopups(GameObject& canvas) {
     AddPanel<CheckPointPanel>(canvas, "CheckPointPanel", BuildCheckPointPanel);
     AddPanel<LevelEndRewardPanel>(canvas, "LevelEndRewardPanel", BuildLevelEndRewardPanel);
+    AddSettingsPanel(canvas);
+    AddGiveUpPopups(canvas);
 }
 
 }  // namespace game

@@ -9,4 +9,9 @@ namespace game {
 /// The popup panels, all hidden. They stand apart from the screens that follow the game state.
 void AddPopups(engine::GameObject& canvas);
 
+// Those that are built in files of their own.
+/// A stuck board, a level that is given up, and hearts.
+void AddGiveUpPopups(engine::GameObject& canvas);
+void AddSettingsPanel(engine::GameObject& canvas);
+
 }  // namespace game

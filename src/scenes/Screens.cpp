@@ -147,6 +147,10 @@ GameObject& AddGamePlayScreen() {
     merge.mergeButtonTextCanvasGroup = &merge.Object().Find("Text")->Add<CanvasGroup>();
     merge.Object().Get<Button>()->OnClick([&screen] { screen.OnClickMergeButton(); });
     screen.MergeButton = &merge;
+
+    AddSquareButton(column, "SettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)}).OnClick([&screen] {
+        screen.OnClickSettingsButton();
+    });
     return canvas;
 }
 
@@ -173,6 +177,7 @@ void AddResourcePanel() {
     panel.HeartTimerText =
         &AddLabel(panel.heartUI->Get<Image>()->Object(), "Timer", "BottomMenu_EnergyFull", 30,
                   {.anchor = {0, 0.5f}, .position = {134, 0}, .size = {90, 44}, .pivot = {0, 0.5f}}, Align::Left);
+    panel.heartUI->Add<Button>().OnClick([] { GamePlayUIController::Instance()->OnClickShopHeartButton(); });
     panel.MoneyText = AddResource(row, "Money", "coin", panel.moneyUI, panel.moneyTargetPoint);
     row.Add<Row>(28.0f);
     auto addPoint = [&column](const char* name, vec2 anchor, vec2 position) {

@@ -9,9 +9,16 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/ui/CanvasGroup.h"
 #include "flow/ControlAndCheckManager.h"
+#include "flow/LevelQuitUIController.h"
+#include "flow/NoMoreMovesPanel.h"
+#include "flow/NotEnoughHeartUIController.h"
+#include "flow/RestartUIController.h"
 #include "levels/DealButton.h"
 #include "levels/DealController.h"
 #include "remoteconfig/RemoteConfigData.h"
+#include "ui/SettingsPanel.h"
+#include "ui/UIManager.h"
+#include "ui/UIShowController.h"
 #include "ui/tutorial/TutorialController.h"
 
 namespace game {
@@ -57,7 +64,20 @@ void GamePlayUIController::OnClickExitButton() {
     Raise(EventTypes::ExitLevelButtonClicked);
 }
 
+void GamePlayUIController::OnClickSettingsButton() { UIManager::Instance()->SettingsButtonClicked(); }
+
+void GamePlayUIController::OnClickShopHeartButton() {
+    UIShowController::Instance()->AddOffer(NotEnoughHeartUIController::Instance(), 1, true);
+}
+
+void GamePlayUIController::CloseAllPanels() {
+    for (CanvasPanelBase* panel : std::initializer_list<CanvasPanelBase*>{
+             RestartUIController::Instance(), LevelQuitUIController::Instance(), SettingsPanel::Instance(), NoMoreMovesPanel::Instance()})
+        if (panel) panel->ChangeActivation(false);
+}
+
 void GamePlayUIController::ChangeInteractableGamePlayCanvasGroup(bool value) {
+    if (!value) CloseAllPanels();
     GamePlayUICanvasGroup->SetInteractable(value);
     ChangeDealButtonInteractable(value);
 }

@@ -30,8 +30,10 @@ public:
     void OnClickDealButton();
     void OnClickMergeButton();
     void OnClickExitButton();
+    void OnClickSettingsButton();
+    void OnClickShopHeartButton();
 
-    /// Locks or unlocks the whole screen.
+    /// Locks or unlocks the whole screen. Locking closes the panels that the player has opened.
     void ChangeInteractableGamePlayCanvasGroup(bool value);
     void ChangeDealButtonInteractable(bool value);
     void ChangeInteractableMergeButton(bool value);
@@ -42,6 +44,7 @@ public:
     void SwitchUIPartsForChallengeMode(bool value);
 
 private:
+    static void CloseAllPanels();
     void OnHasMergeableSlot(const HasMergeableSlotParemeters& report);
 };
 

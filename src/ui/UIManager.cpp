@@ -3,9 +3,11 @@
 #include <algorithm>
 #include <string>
 
+#include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "remoteconfig/RemoteConfigData.h"
+#include "ui/SettingsPanel.h"
 
 namespace game {
 
@@ -31,6 +33,10 @@ void UIManager::EnableGamePlayCanvas() {
         std::string("---UIManager.SplashSceneCanvas = ") + (SplashScreenCanvas->ActiveSelf() ? "True" : "False"));
     SplashScreenCanvas->SetActive(false);
     GamePlayCanvas->SetActive(true);
+}
+
+void UIManager::SettingsButtonClicked() {
+    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) SettingsPanel::Instance()->ChangeActivation(true);
 }
 
 void UIManager::OnStateChangePlayingCallback() { DisableAllCanvasesExceptGivenObject({GamePlayCanvas}); }

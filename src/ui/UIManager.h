@@ -27,6 +27,7 @@ public:
 
     void DisableAllCanvasesExceptGivenObject(const std::vector<Ref<GameObject>>& keep);
     void EnableGamePlayCanvas();
+    void SettingsButtonClicked();
 
     void OnStateChangePlayingCallback() override;
     void OnStateChangeTableChanging() override;

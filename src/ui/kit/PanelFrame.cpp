@@ -28,17 +28,16 @@ void AddCloseButton(PanelParts& parts, CanvasPanelBase& panel) {
     parts.closeButton->OnClick([&panel] { panel.OnClickCloseButton(); });
 }
 
-}  // namespace
-
-PanelParts BuildPanel(CanvasPanelBase& panel, const PanelLook& look) {
-    PanelParts parts;
-    GameObject& screen = panel.Object();
+void ShadeScreen(GameObject& screen) {
     screen.Rect().Stretch();
     AddLayer(screen, "Shade")
         .Add<Image>(BoxStyle{.top = engine::Rgb(0x120735, 0.72f), .bottom = engine::Rgb(0x120735, 0.72f)});
-    parts.body = &AddObject(screen, "Body", {.size = {kWidth, look.height}});
+}
+
+PanelParts BuildBody(GameObject& parent, const std::string& name, CanvasPanelBase& panel, const PanelLook& look) {
+    PanelParts parts;
+    parts.body = &AddObject(parent, name, {.size = {kWidth, look.height}});
     parts.body->Add<Image>(PanelShape());
-    panel.popUpBackground = parts.body;
 
     float below = 72;  // the free edge at the bottom, growing upwards
     if (!look.linkText.empty()) {
@@ -67,6 +66,27 @@ PanelParts BuildPanel(CanvasPanelBase& panel, const PanelLook& look) {
     }
     if (!look.title.empty()) AddTitle(parts, look.title);
     if (look.hasCloseButton) AddCloseButton(parts, panel);
+    return parts;
+}
+
+}  // namespace
+
+PanelParts BuildPanel(CanvasPanelBase& panel, const PanelLook& look) {
+    ShadeScreen(panel.Object());
+    PanelParts parts = BuildBody(panel.Object(), "Body", panel, look);
+    panel.popUpBackground = parts.body;
+    return parts;
+}
+
+GameObject& BuildPagedPanel(CanvasPanelBase& panel) {
+    ShadeScreen(panel.Object());
+    panel.popUpBackground = &AddLayer(panel.Object(), "Pages");
+    return *panel.popUpBackground;
+}
+
+PanelParts BuildPage(CanvasPanelBase& panel, const std::string& name, const PanelLook& look) {
+    PanelParts parts = BuildBody(*panel.popUpBackground, name, panel, look);
+    parts.body->SetActive(false);
     return parts;
 }
 

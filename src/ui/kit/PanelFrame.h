@@ -33,4 +33,9 @@ struct PanelParts {
 /// Dresses a panel's object: shades the screen behind it, and binds the body that grows when the panel opens.
 PanelParts BuildPanel(CanvasPanelBase& panel, const PanelLook& look);
 
+/// The same for a panel with several pages: shades the screen and returns where the pages go.
+GameObject& BuildPagedPanel(CanvasPanelBase& panel);
+/// A body of its own in such a panel, hidden.
+PanelParts BuildPage(CanvasPanelBase& panel, const std::string& name, const PanelLook& look);
+
 }  // namespace game::kit

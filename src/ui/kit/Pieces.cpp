@@ -6,6 +6,8 @@
 #include "localization/LocalizedText.h"
 #include "ui/ButtonClickSequence.h"
 #include "ui/kit/LockedLook.h"
+#include "ui/kit/PriceTag.h"
+#include "ui/kit/Row.h"
 
 namespace game::kit {
 
@@ -96,6 +98,19 @@ Button& AddLink(GameObject& parent, const std::string& name, const std::string& 
         label.SetRaycastTarget(true);
         FollowLanguage(label);
     });
+}
+
+PriceTag& AddPrice(Button& button) {
+    constexpr float kIconSize = 84;
+    GameObject& row = AddObject(button.Object(), "Price", {.position = {0, 3}, .size = {0, 100}});
+    GameObject& words = *button.Object().Find("Text");
+    words.SetParent(&row, false);
+    auto& tag = row.Add<PriceTag>();
+    tag.words = words.Get<Label>();
+    tag.coinImage = &AddIcon(row, "coin", {.size = vec2(kIconSize)}).Object();
+    tag.price = &AddLabel(row, "Amount", "", tag.words->Style().size, {.size = words.Rect().SizeDelta()});
+    row.Add<Row>(20.0f);
+    return tag;
 }
 
 Label& AddBadge(GameObject& parent, const std::string& text) {

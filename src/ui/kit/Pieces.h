@@ -13,6 +13,8 @@ class Image;
 
 namespace game::kit {
 
+class PriceTag;
+
 using engine::Align;
 using engine::Button;
 using engine::GameObject;
@@ -45,6 +47,9 @@ Button& AddBigButton(GameObject& parent, const std::string& name, Tone tone, con
 Button& AddSquareButton(GameObject& parent, const std::string& name, const std::string& icon, const Place& place);
 /// Underlined words.
 Button& AddLink(GameObject& parent, const std::string& name, const std::string& text, const Place& place);
+
+/// Adds a price behind a big button's words.
+PriceTag& AddPrice(Button& button);
 
 /// A small round sign on the corner of its parent: a number or a plus.
 Label& AddBadge(GameObject& parent, const std::string& text);

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "ads/VideoRewardButton.h"
+
+namespace game {
+
+/// One heart for a watched video.
+class BuyHeartRewardedButton : public VideoRewardButton {
+public:
+    BuyHeartRewardedButton()
+        : VideoRewardButton(AdsController::RewardTypes::BUYHEART, ItemType::heart, ItemName::heart, RVCapController::Heart) {}
+
+    void OnRewardedButtonClicked() override;
+
+protected:
+    void GiveReward() override;
+};
+
+}  // namespace game

@@ -1,0 +1,64 @@
+#include "flow/BuyHeartWithMoney.h"
+
+#include "analytics/EventManager.h"
+#include "core/events/GameEvents.h"
+#include "engine/ui/Label.h"
+#include "flow/HeartController.h"
+#include "flow/HeartRewards.h"
+#include "flow/MoneyManager.h"
+#include "ui/kit/PriceTag.h"
+
+namespace game {
+
+namespace {
+
+int MissingHearts() {
+    const HeartController& hearts = *HeartController::Instance();
+    return hearts.maxHeartAmount - hearts.currentHeartAmount;
+}
+
+void ReportPurchase(int price, int hearts) {
+    auto* events = EventManager::Instance();
+    if (!events) return;
+    MProductData record = MoneyRecord(ProcessType::Spent, price);
+    record.ReceivedList.push_back({ItemType::heart, ItemName::heart, hearts, 0, "", "", ""});
+    events->SendEconomyEventToByteBrew("heart", record);
+    events->SendEconomyEventToKestrune("heart", record, "Heart");
+}
+
+}  // namespace
+
+void BuyHeartWithMoney::OnEnabled() {
+    Subscribe(EventTypes::HEART_COUNT_CHANGED, this, &BuyHeartWithMoney::Refresh);
+    Refresh();
+    _pulse.Kill();
+    _pulse = Tween::ScaleTo(Transform(), 1.05f, 0.5f);
+    _pulse.Loops(-1, true);
+}
+
+void BuyHeartWithMoney::OnDisabled() {
+    _pulse.Kill();
+    Transform().SetLocalScale(1);
+    Unsubscribe(EventTypes::HEART_COUNT_CHANGED, this, &BuyHeartWithMoney::Refresh);
+}
+
+void BuyHeartWithMoney::Refresh() {
+    priceText->SetPrice(std::to_string(HeartController::Instance()->GetPriceToFull()));
+    heartAmountText->SetText("+" + std::to_string(MissingHearts()));
+}
+
+void BuyHeartWithMoney::OnClick() {
+    const HeartController& hearts = *HeartController::Instance();
+    if (hearts.IsHeartFull()) return;
+    if (!hearts.HasAmountMoneytoBuyHeartToFull()) {
+        Raise(AudioEnum::PlayWrongMove);
+        Raise(EventTypes::NotEnoughMoneyForHeart);
+        return;
+    }
+    const int price = hearts.GetPriceToFull(), missing = MissingHearts();
+    MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(-price));
+    ReportPurchase(price, missing);
+    GivePurchasedHearts(Transform(), missing, HeartCountChangeType::Purchased, GainedType::Currency);
+}
+
+}  // namespace game

@@ -1,0 +1,63 @@
+#include "flow/HeartNotificationUIController.h"
+
+#include "core/GlobalVariables.h"
+#include "core/events/GameEvents.h"
+#include "engine/ui/Label.h"
+#include "flow/HeartController.h"
+#include "flow/HeartRewards.h"
+#include "remoteconfig/PushNotificationManager.h"
+
+namespace game {
+
+namespace {
+
+bool IsAllowed() { return PushNotificationManager::IsPushNotificationPermissionGranted(); }
+
+int MissingHearts() {
+    const HeartController& hearts = *HeartController::Instance();
+    return hearts.maxHeartAmount - hearts.currentHeartAmount;
+}
+
+}  // namespace
+
+void HeartNotificationUIController::OfferOnce() {
+    if (!IsAllowed() && !std::exchange(GlobalVariables::HeartPushNotificationAskedInSession, true)) OnClickOpenNotifications();
+}
+
+void HeartNotificationUIController::OnClickOpenNotifications() {
+    if (!IsAllowed()) Instance()->ChangeActivation(true);
+}
+
+void HeartNotificationUIController::OnEnabled() {
+    CanvasPanelBase::OnEnabled();
+    RefreshAmount();
+    _hasPermissionGranted = IsAllowed();
+    Subscribe(EventTypes::HEART_COUNT_CHANGED, this, &HeartNotificationUIController::RefreshAmount);
+}
+
+void HeartNotificationUIController::OnDisabled() {
+    CanvasPanelBase::OnDisabled();
+    Unsubscribe(EventTypes::HEART_COUNT_CHANGED, this, &HeartNotificationUIController::RefreshAmount);
+}
+
+void HeartNotificationUIController::RefreshAmount() { rewardAmountText->SetText("+" + std::to_string(MissingHearts())); }
+
+void HeartNotificationUIController::OnClickConfirmButton() {
+    PushNotificationManager::RequestPushNotificationPermissionForHeart();
+}
+
+void HeartNotificationUIController::OnFrame() {
+    if (_hasRewardGiven || _hasPermissionGranted || !IsAllowed()) return;
+    GiveNotificationReward();
+    OnClickCloseButton();
+}
+
+void HeartNotificationUIController::GiveNotificationReward() {
+    _hasRewardGiven = true;
+    constexpr int kIcons = 5;
+    const int missing = MissingHearts();
+    ReportHearts(ProcessType::Earned, missing);
+    GiveHearts(popUpBackground->Transform(), missing, kIcons, HeartCountChangeType::Filled, GainedType::Notification);
+}
+
+}  // namespace game

@@ -1,0 +1,28 @@
+#include "flow/NoMoreMovesReviveButton.h"
+
+#include "core/GameStateManager.h"
+#include "core/GetSetPlayerDataValues.h"
+#include "flow/ControlAndCheckManager.h"
+#include "flow/NoMoreMovesController.h"
+#include "flow/NoMoreMovesPanel.h"
+#include "remoteconfig/RemoteConfigData.h"
+
+namespace game {
+
+bool NoMoreMovesReviveButton::IsOffered() {
+    const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
+    return remote.ReviveActive && (!remote.RVCapActiveForRevive || !RVCapController::Of(RVCapController::Revive).IsEmpty()) &&
+           !GetSetPlayerDataValues::GetPlayOnFreeCondition() &&
+           !ControlAndCheckManager::Instance()->HasAmountMoney(static_cast<float>(remote.NMMPlayPriceEndless));
+}
+
+void NoMoreMovesReviveButton::OnRewardedButtonClicked() {
+    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) VideoRewardButton::OnRewardedButtonClicked();
+}
+
+void NoMoreMovesReviveButton::GiveReward() {
+    NoMoreMovesController::Instance()->OnClickReviveButton();
+    NoMoreMovesPanel::Instance()->ClosePanel();
+}
+
+}  // namespace game

@@ -1,0 +1,12 @@
+#pragma once
+
+namespace game {
+
+/// What the levels know of the win streak. So far nobody can start one.
+struct WinStreakEndlessAdapter {
+    /// Whether there is a streak to lose.
+    static bool CanShowWinstreakForLevelEnd() { return false; }
+    static void OnLevelFailed() {}
+};
+
+}  // namespace game

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "core/Engine.h"
+
+namespace game {
+
+/// A hidden panel, dressed by `build(panel)`.
+template <class Panel, class Build>
+void AddPanel(GameObject& canvas, const char* name, Build build) {
+    GameObject::CreateUI(name, &canvas, [&](GameObject& object) {
+        object.SetActive(false);
+        build(object.Add<Panel>());
+    });
+}
+
+}  // namespace game

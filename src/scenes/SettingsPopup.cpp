@@ -1,0 +1,121 @@
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/InputField.h"
+#include "localization/LanguageManager.h"
+#include "scenes/AddPanel.h"
+#include "scenes/Popups.h"
+#include "ui/SettingsPanel.h"
+#include "ui/kit/PanelFrame.h"
+
+namespace game {
+
+namespace {
+
+using namespace kit;
+
+void AddToggles(SettingsPanel& panel, GameObject& frame) {
+    struct {
+        SettingsPanel::Toggle toggle;
+        const char *name, *icon, *text;
+    } const toggles[] = {{SettingsPanel::Music, "MusicButton", "music", "MUSIC"},
+                         {SettingsPanel::Sound, "SoundButton", "speaker", "SOUND"},
+                         {SettingsPanel::Vibration, "VibrationButton", "vibration", "VIBRATION"}};
+    float x = -236;
+    for (const auto& one : toggles) {
+        Button& button = AddSquareButton(frame, one.name, one.icon, {.position = {x, 30}, .size = vec2(180)});
+        button.OnClick([&panel, toggle = one.toggle] { panel.OnClickToggle(toggle); });
+        panel.ToggleButtons[one.toggle] = button.Object().Get<Image>();
+        AddLabel(frame, "Text", one.text, 34, {.position = {x, -104}, .size = {220, 50}});
+        x += 236;
+    }
+}
+
+void AddLanguages(SettingsPanel& panel, GameObject& body) {
+    panel.LanguageListBox = &AddObject(body, "Languages", {.size = {820, 820}});
+    GameObject& box = *panel.LanguageListBox;
+    box.Add<Image>(HollowShape(56));
+    box.SetActive(false);
+    constexpr std::pair<LanguageManager::Languages, const char*> kLanguages[] = {
+        {LanguageManager::Languages::English, "English"},        {LanguageManager::Languages::German, "Deutsch"},
+        {LanguageManager::Languages::French, "Français"},        {LanguageManager::Languages::Spanish, "Español"},
+        {LanguageManager::Languages::Italian, "Italiano"},       {LanguageManager::Languages::PortugueseBr, "Português"},
+        {LanguageManager::Languages::Polish, "Polski"},          {LanguageManager::Languages::Turkish, "Türkçe"},
+        {LanguageManager::Languages::Chinese, "繁體字"},         {LanguageManager::Languages::Japanese, "日本語"},
+        {LanguageManager::Languages::Korean, "한국어"},
+    };
+    int index = 0;
+    for (const auto& [language, name] : kLanguages) {
+        const vec2 position{index % 2 ? 190 : -190, 330 - 130 * (index / 2)};
+        AddLink(box, std::string(EnumName(language)) + "Button", name, {.position = position, .size = {360, 110}})
+            .OnClick([&panel, chosen = language] {
+                LanguageManager::Instance()->SelectLanguage(chosen);
+                panel.ShowLanguagePopup(false);
+            });
+        ++index;
+    }
+}
+
+/// Hidden from players: what support asks for, and the developers' door.
+void AddSupportBox(SettingsPanel& panel, GameObject& body) {
+    panel.FirebaseIDContainer = &AddObject(body, "SupportBox", {.position = {0, -20}, .size = {820, 560}});
+    GameObject& box = *panel.FirebaseIDContainer;
+    box.Add<Image>(HollowShape(56));
+    box.SetActive(false);
+    panel.FirebaseIDText = &AddLabel(box, "Id", "", 36, {.position = {0, 200}, .size = {760, 60}});
+    AddLink(box, "CopyIdButton", "Copy", {.position = {0, 120}, .size = {300, 70}}).OnClick([&panel] {
+        panel.OnClickFirebaseIDCopyButton();
+    });
+    panel.ABNameText = &AddLabel(box, "ABName", "", 32, {.position = {0, 50}, .size = {760, 50}});
+    panel.ABNameText->Object().SetActive(false);
+
+    GameObject& field = AddObject(box, "PasswordField", {.position = {0, -60}, .size = {640, 100}});
+    field.Add<Image>(ControlShape(30));
+    Label& typed = AddLabel(field, "Typed", "", 40, {.size = {600, 60}});
+    Label& hint = AddLabel(field, "Hint", "...", 40, {.size = {600, 60}});
+    panel.PasswordField = &field.Add<InputField>();
+    panel.PasswordField->Bind(&typed, &hint);
+    AddLink(box, "DebugConsoleButton", "OK", {.position = {0, -180}, .size = {300, 70}}).OnClick([&panel] {
+        panel.OnClickOpenDebugConsole();
+    });
+}
+
+void BuildSettingsPanel(SettingsPanel& panel) {
+    PanelParts parts = BuildPanel(panel, {.title = "SettingsPanel_Title",
+                                          .picture = "gear",
+                                          .buttonName = "RestartButton",
+                                          .buttonText = "SettingsPanel_Restart",
+                                          .linkName = "QuitLevelButton",
+                                          .linkText = "Leave the level",
+                                          .buttonTone = Tone::Yellow,
+                                          .height = 880});
+    parts.picture->Object().SetActive(false);
+    parts.pictureFrame->Rect().SetSizeDelta({764, 330});
+    parts.pictureFrame->Rect().SetAnchoredPosition({0, -293});
+    AddToggles(panel, *parts.pictureFrame);
+    panel.RestartButton = &parts.button->Object();
+    parts.button->Object().Rect().SetAnchoredPosition({0, 290});
+    parts.button->OnClick([&panel] { panel.OnClickRestartButton(); });
+    panel.ExitGameButton = &parts.link->Object();
+    parts.link->Object().Rect().SetAnchoredPosition({0, 156});
+    parts.link->OnClick([&panel] { panel.OnClickQuitButton(); });
+
+    GameObject& version = AddObject(*parts.body, "VersionButton", {.anchor = {0.5f, 0}, .position = {0, 70}, .size = {600, 70}});
+    Image& touchable = version.Add<Image>();
+    touchable.SetColor(vec4(0));
+    version.Add<Button>().OnClick([&panel] { panel.OnClickVersionFirebaseButton(); });
+    AddLabel(version, "Word", "SettingsPanel_Version", 30, {.position = {-150, 0}, .size = {140, 44}}, Align::Right);
+    panel.VersionNumberText = &AddLabel(version, "Number", "", 30, {.position = {-10, 0}, .size = {130, 44}}, Align::Left);
+    panel.FirebaseFakeIdText = &AddLabel(version, "ShortId", "", 30, {.position = {160, 0}, .size = {210, 44}}, Align::Left);
+
+    Button& language = AddSquareButton(*parts.body, "LanguageButton", "info", {.anchor = {0, 0}, .position = {90, 90}, .size = vec2(92)});
+    language.OnClick([&panel] { panel.ShowLanguagePopup(true); });
+    panel.LanguageButton = &language.Object();
+    AddSupportBox(panel, *parts.body);
+    AddLanguages(panel, *parts.body);
+}
+
+}  // namespace
+
+void AddSettingsPanel(GameObject& canvas) { AddPanel<SettingsPanel>(canvas, "SettingsPanel", BuildSettingsPanel); }
+
+}  // namespace game

@@ -1,0 +1,26 @@
+#include "ui/kit/PriceTag.h"
+
+#include "engine/ui/Label.h"
+#include "ui/kit/Row.h"
+
+namespace game::kit {
+
+namespace {
+
+void FitWidth(Label& label) { label.Rect().SetSizeDelta({label.PreferredWidth() + 4, label.Rect().SizeDelta().y}); }
+
+}  // namespace
+
+void PriceTag::SetPrice(const std::string& amount) { Show(amount, true); }
+
+void PriceTag::SetFree() { Show("FREE", false); }
+
+void PriceTag::Show(const std::string& text, bool isMoney) {
+    price->SetText(text);
+    coinImage->SetActive(isMoney);
+    FitWidth(*words);
+    FitWidth(*price);
+    Object().Get<Row>()->Arrange();
+}
+
+}  // namespace game::kit
