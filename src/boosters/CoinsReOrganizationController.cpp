@@ -5,6 +5,8 @@
 #include <iterator>
 #include <map>
 
+#include "engine/Random.h"
+
 namespace game {
 
 namespace {
@@ -62,7 +64,7 @@ std::map<int, Groups> PlainCoinsByValue(const Groups& groups) {
 }  // namespace
 
 Groups CoinsReOrganizationController::ReOrganizeCoins(Groups groups, int openedSlotCount, const Limits& limits) {
-    const int target = Clamp(static_cast<int>(std::ceil(limits.maxMergeableSlotPercent / 100.0 * openedSlotCount)), 1, 999);
+    const int target = engine::Clamp(static_cast<int>(std::ceil(limits.maxMergeableSlotPercent / 100.0 * openedSlotCount)), 1, 999);
     int missing = target - static_cast<int>(std::ranges::count_if(groups, IsFullStack));
     const Groups special = KeepSpecialCoins(groups, limits);
     Groups first, last;
@@ -110,7 +112,7 @@ void CoinsReOrganizationController::ClampIngameCoinCount(Groups& groups, bool ke
         }
         int number = group.coinIndex + 1;
         if (number == lastOpenedCoinNumber || number + 1 == lastOpenedCoinNumber) return;
-        if (!keepsFullStacks || group.count != kFullStack) group.count = Clamp(group.count, 0, kMostCoins);
+        if (!keepsFullStacks || group.count != kFullStack) group.count = engine::Clamp(group.count, 0, kMostCoins);
     }
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/Enumerations.h"
 #include "flow/GiveUpRules.h"
 #include "ui/CanvasPanelBase.h"
 #include "ui/PanelPages.h"

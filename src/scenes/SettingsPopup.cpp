@@ -87,19 +87,19 @@ void BuildSettingsPanel(SettingsPanel& panel) {
                                           .linkName = "QuitLevelButton",
                                           .linkText = "Leave the level",
                                           .buttonTone = Tone::Yellow,
-                                          .height = 880});
+                                          .height = 830});
     parts.picture->Object().SetActive(false);
     parts.pictureFrame->Rect().SetSizeDelta({764, 330});
     parts.pictureFrame->Rect().SetAnchoredPosition({0, -293});
     AddToggles(panel, *parts.pictureFrame);
     panel.RestartButton = &parts.button->Object();
-    parts.button->Object().Rect().SetAnchoredPosition({0, 290});
+    parts.button->Object().Rect().SetAnchoredPosition({0, 258});
     parts.button->OnClick([&panel] { panel.OnClickRestartButton(); });
     panel.ExitGameButton = &parts.link->Object();
-    parts.link->Object().Rect().SetAnchoredPosition({0, 156});
+    parts.link->Object().Rect().SetAnchoredPosition({0, 136});
     parts.link->OnClick([&panel] { panel.OnClickQuitButton(); });
 
-    GameObject& version = AddObject(*parts.body, "VersionButton", {.anchor = {0.5f, 0}, .position = {0, 70}, .size = {600, 70}});
+    GameObject& version = AddObject(*parts.body, "VersionButton", {.anchor = {0.5f, 0}, .position = {0, 58}, .size = {600, 60}});
     Image& touchable = version.Add<Image>();
     touchable.SetColor(vec4(0));
     version.Add<Button>().OnClick([&panel] { panel.OnClickVersionFirebaseButton(); });

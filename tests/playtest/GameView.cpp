@@ -66,8 +66,7 @@ void AddCoin(SlotVirtual& record, const json& coin) {
 StepSequence FillSlots(Ref<SlotController> slots) {
     co_await GamePlayManager::Instance()->spawnPlacedCoinsOnTable->COR_SpawnPlacedCoins(slots);
     slots->FetchSaveableSlotsList();
-    slots->ReSetAllSlotsIsMergeable();
-    slots->HasAnyMergeableSlotSystems();
+    GamePlayManager::Instance()->RaiseGameInitializationCompleteEvent();
 }
 
 }  // namespace

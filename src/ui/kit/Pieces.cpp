@@ -105,6 +105,7 @@ PriceTag& AddPrice(Button& button) {
     GameObject& row = AddObject(button.Object(), "Price", {.position = {0, 3}, .size = {0, 100}});
     GameObject& words = *button.Object().Find("Text");
     words.SetParent(&row, false);
+    words.Rect().SetAnchoredPosition({0, 0});
     auto& tag = row.Add<PriceTag>();
     tag.words = words.Get<Label>();
     tag.coinImage = &AddIcon(row, "coin", {.size = vec2(kIconSize)}).Object();
