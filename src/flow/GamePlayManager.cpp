@@ -150,8 +150,12 @@ void GamePlayManager::FinishTableBuild(SlotController& controller) {
         LevelUpPointsController::Instance()->SaveCheckpoint();
     }
     // Until now the save holds the spent heart beside the old board.
-    if (isRestarted) SaveLoadController::Instance()->SaveGameData(SaveLoadController::kMainFile);
-    if (!isRestarted) TargetController::Instance()->CatchUpWithOpenedCoins();
+    if (isRestarted) {
+        SaveLoadController::Instance()->SaveGameData(SaveLoadController::kMainFile);
+        Preferences::Flush();
+    } else {
+        TargetController::Instance()->CatchUpWithOpenedCoins();
+    }
 }
 
 void GamePlayManager::BuildTargets() {

@@ -143,7 +143,8 @@ TEST_P(RestartWithAdvertising, Comes) {
     player.Send("events");
     RestartFromSettings();
     player.Send("run 8");
-    EXPECT_EQ(CountEvents("RESTART"), 1);
+    const bool hadAnswer = GetParam() == std::string("ready") || GetParam() == std::string("fail");
+    EXPECT_EQ(CountEvents("RESTART", {{"CanSendInsterstitialEvent", hadAnswer}}), 1);
     EXPECT_EQ(State()["hearts"], 4);
     EXPECT_EQ(player.Send("press DealButton")["taken"], true);
 }
