@@ -30,7 +30,7 @@ void main() {
                         columnY * (normal.y / max(dot(columnY, columnY), 1e-9)) +
                         columnZ * (normal.z / max(dot(columnZ, columnZ), 1e-9)));
     vec3 toEye = normalize(eye - world);
-    float sun = max(dot(up, toLight), 0.0);
+    float sun = max(dot(up, toLight) * 0.8 + 0.18, 0.0);   // softened, so that turned coins keep their colour
     float shine = look.x * pow(max(dot(up, normalize(toEye + toLight)), 0.0), 48.0);
     float rim = look.y * pow(1.0 - max(dot(up, toEye), 0.0), 3.0) * (0.5 + 0.5 * up.y);
 
