@@ -10,7 +10,7 @@ enum class Key { Back, Enter, Erase, Count };
 
 /// What the player's finger and keys did in this frame. A press and a release that arrive together are seen in two frames.
 struct Input {
-    static vec2 Pointer();   ///< pixels from the lower left corner
+    static vec2 Pointer();  ///< pixels from the lower left corner
     static bool WentDown();
     static bool IsDown();
     static bool WentUp();

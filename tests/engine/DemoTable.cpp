@@ -16,7 +16,8 @@ namespace {
 
 vec4 Rgb(unsigned hex, float alpha = 1) { return {vec3(hex >> 16 & 255, hex >> 8 & 255, hex & 255) / 255.0f, alpha}; }
 
-const vec4 coinColors[] = {Rgb(0xFF5F6B), Rgb(0xFFB833), Rgb(0x3FCB74), Rgb(0x3E9FFB), Rgb(0xA45CFF), Rgb(0xFF7FD0), Rgb(0x2FCFC4)};
+const vec4 coinColors[] = {Rgb(0xFF5F6B), Rgb(0xFFB833), Rgb(0x3FCB74), Rgb(0x3E9FFB),
+                           Rgb(0xA45CFF), Rgb(0xFF7FD0), Rgb(0x2FCFC4)};
 
 void AddShape(const char* name, MeshPtr mesh, vec3 position, Material material = {}) {
     GameObject::Create(name, nullptr, [&](GameObject& object) {
@@ -59,7 +60,8 @@ void Centred(Painter& painter, vec2 center, const char* text, float size) {
     style.weight = FontWeight::ExtraBold;
     style.shadowOffset = {0, -size * 0.07f};
     style.shadowColor = {0.1f, 0, 0.2f, 0.35f};
-    painter.Text({center.x - TextMeter::Width(text, size, style.weight) / 2, center.y - TextMeter::CapHeight(size) / 2}, text, style);
+    painter.Text({center.x - TextMeter::Width(text, size, style.weight) / 2, center.y - TextMeter::CapHeight(size) / 2},
+                 text, style);
 }
 
 }  // namespace

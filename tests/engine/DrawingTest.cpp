@@ -21,7 +21,8 @@ namespace {
 class Shot {
 public:
     Shot(int width, int height) {
-        const std::string file = (std::filesystem::temp_directory_path() / ("shot" + std::to_string(::getpid()) + ".png")).string();
+        const std::string file =
+            (std::filesystem::temp_directory_path() / ("shot" + std::to_string(::getpid()) + ".png")).string();
         Renderer::SaveShot(file, width, height);
         _picture = Bitmap::Load(file);
         std::filesystem::remove(file);
@@ -73,7 +74,8 @@ TEST(Drawing, ThingsAppearWhereTheCameraPlacesThem) {
     const vec2 oldSize = Screen::Size();
     Screen::SetSize({180, 320});
     vec2 places[2];
-    for (int i = 0; i < 2; ++i) places[i] = Camera::Main()->WorldToScreen(objects[i]->Transform().Position() + vec3(0, 0.5f, 0));
+    for (int i = 0; i < 2; ++i)
+        places[i] = Camera::Main()->WorldToScreen(objects[i]->Transform().Position() + vec3(0, 0.5f, 0));
     Screen::SetSize(oldSize);
 
     const Shot shot(180, 320);
@@ -101,8 +103,9 @@ TEST(Drawing, ClipsAndDialsCutWhatIsPainted) {
     }
     const struct {
         float share;
-        bool quarters[4];   // clockwise from the top
-    } cases[] = {{0, {}}, {0.25f, {true}}, {0.5f, {true, true}}, {0.75f, {true, true, true}}, {1, {true, true, true, true}}};
+        bool quarters[4];  // clockwise from the top
+    } cases[] = {
+        {0, {}}, {0.25f, {true}}, {0.5f, {true, true}}, {0.75f, {true, true, true}}, {1, {true, true, true, true}}};
     for (const auto& c : cases) {
         RedPainting painting([&](Painter& painter, const BoxStyle& red) {
             painter.SetDial({50, 50}, c.share);
@@ -110,7 +113,8 @@ TEST(Drawing, ClipsAndDialsCutWhatIsPainted) {
         });
         const Shot shot(100, 100);
         const vec2 places[] = {{70, 80}, {70, 20}, {30, 20}, {30, 80}};
-        for (int i = 0; i < 4; ++i) EXPECT_EQ(IsReddish(shot.At(places[i])), c.quarters[i]) << c.share << " quarter " << i;
+        for (int i = 0; i < 4; ++i)
+            EXPECT_EQ(IsReddish(shot.At(places[i])), c.quarters[i]) << c.share << " quarter " << i;
     }
 }
 
@@ -127,18 +131,20 @@ TEST(Shapes, SurfacesFaceOutwards) {
     const struct {
         const char* name;
         MeshPtr mesh;
-    } shapes[] = {{"cylinder", MeshBuilder().Cylinder(1, 0.4f, 0.1f).Build()},
-                  {"box", MeshBuilder().RoundedBox({2, 1, 3}, 0.3f, 0.1f).Build()},
-                  {"mirrored box", MeshBuilder().At({0, 0, 0}, {0, 30, 0}, {-1, 1, 1}).RoundedBox({2, 1, 3}, 0.3f, 0.1f).Build()},
-                  {"sphere", MeshBuilder().Sphere(1).Build()},
-                  {"tube", MeshBuilder().Tube({{0, 0, 0}, {0, 1, 0}}, 0.5f).Build()},
-                  {"prism", MeshBuilder().Extrude({{-1, -1}, {-1, 1}, {1, 1}, {1, -1}}, 0.5f, 0.1f).Build()}};
+    } shapes[] = {
+        {"cylinder", MeshBuilder().Cylinder(1, 0.4f, 0.1f).Build()},
+        {"box", MeshBuilder().RoundedBox({2, 1, 3}, 0.3f, 0.1f).Build()},
+        {"mirrored box", MeshBuilder().At({0, 0, 0}, {0, 30, 0}, {-1, 1, 1}).RoundedBox({2, 1, 3}, 0.3f, 0.1f).Build()},
+        {"sphere", MeshBuilder().Sphere(1).Build()},
+        {"tube", MeshBuilder().Tube({{0, 0, 0}, {0, 1, 0}}, 0.5f).Build()},
+        {"prism", MeshBuilder().Extrude({{-1, -1}, {-1, 1}, {1, 1}, {1, -1}}, 0.5f, 0.1f).Build()}};
     for (const auto& shape : shapes) {
         const vec3 middle = (shape.mesh->Min() + shape.mesh->Max()) * 0.5f;
         const auto& vertices = shape.mesh->Vertices();
         for (std::size_t i = 0; i < shape.mesh->Indices().size(); i += 3) {
             const uint32_t* corner = &shape.mesh->Indices()[i];
-            const vec3 a = vertices[corner[0]].position, b = vertices[corner[1]].position, c = vertices[corner[2]].position;
+            const vec3 a = vertices[corner[0]].position, b = vertices[corner[1]].position,
+                       c = vertices[corner[2]].position;
             const vec3 normal = glm::cross(b - a, c - a);
             if (glm::length(normal) < 1e-7f) continue;
             ASSERT_GE(glm::dot(normal, (a + b + c) / 3.0f - middle), -1e-5f) << shape.name;
@@ -173,7 +179,8 @@ TEST(Particles, LiveAsLongWithoutBeingDrawn) {
     style.LifeMax = 0.5f;
     GameObject& parent = GameObject::Create("Parent");
     parent.Transform().SetLocalPosition({3, 0, 0});
-    Ref<GameObject> dust = &GameObject::Create("Dust", &parent, [&](GameObject& object) { object.Add<ParticleSystem>(style, true); });
+    Ref<GameObject> dust =
+        &GameObject::Create("Dust", &parent, [&](GameObject& object) { object.Add<ParticleSystem>(style, true); });
     const Ref<ParticleSystem> particles = dust->Get<ParticleSystem>();
     scene.Run(0.3f);
     EXPECT_TRUE(particles->IsPlaying());

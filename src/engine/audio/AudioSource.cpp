@@ -53,7 +53,8 @@ Mix_Chunk* Pitched(const Mix_Chunk& chunk, float pitch) {
     auto* to = static_cast<int16_t*>(SDL_malloc(std::max<std::size_t>(newFrames, 1) * 4));
     for (std::size_t i = 0; i < newFrames; ++i) {
         const float place = static_cast<float>(i) * pitch;
-        const std::size_t at = std::min(static_cast<std::size_t>(place), frames - 1), next = std::min(at + 1, frames - 1);
+        const std::size_t at = std::min(static_cast<std::size_t>(place), frames - 1),
+                          next = std::min(at + 1, frames - 1);
         const float share = place - std::floor(place);
         for (std::size_t side = 0; side < 2; ++side)
             to[i * 2 + side] = static_cast<int16_t>(from[at * 2 + side] * (1 - share) + from[next * 2 + side] * share);

@@ -26,7 +26,7 @@ public:
     std::string Clip;
     bool IsLooping = false;
     bool PlaysWhenShown = false;
-    float Pitch = 1;   ///< 2 is an octave higher
+    float Pitch = 1;  ///< 2 is an octave higher
 
 private:
     float _volume = 1;

@@ -36,8 +36,8 @@ RayHit Raycast(vec3 origin, vec3 direction, float length, int layerMask) {
         if (glm::abs(glm::determinant(glm::mat3(world))) < 1e-12f) return;
         const glm::mat4 toLocal = glm::inverse(world);
         // The direction keeps the scale, so distances stay those of the world.
-        const float distance = Enter(vec3(toLocal * vec4(origin, 1)) - collider.Center, vec3(toLocal * vec4(direction, 0)),
-                                     glm::abs(collider.Size) * 0.5f);
+        const float distance = Enter(vec3(toLocal * vec4(origin, 1)) - collider.Center,
+                                     vec3(toLocal * vec4(direction, 0)), glm::abs(collider.Size) * 0.5f);
         if (distance < 0 || distance > nearest.distance || (nearest && distance == nearest.distance)) return;
         nearest = {&object, origin + direction * distance, distance};
     });

@@ -16,7 +16,7 @@ public:
 };
 
 struct RayHit {
-    GameObject* object = nullptr;   ///< null: nothing was hit
+    GameObject* object = nullptr;  ///< null: nothing was hit
     vec3 point{0};
     float distance = 0;
     explicit operator bool() const { return object != nullptr; }

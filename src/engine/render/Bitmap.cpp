@@ -30,7 +30,8 @@ Bitmap Bitmap::Take(void* taken) {
     if (!converted) return {};
     Bitmap bitmap(converted->w, converted->h);
     for (int y = 0; y < bitmap.height; ++y) {
-        const auto* from = static_cast<const uint8_t*>(converted->pixels) + static_cast<std::ptrdiff_t>(y) * converted->pitch;
+        const auto* from =
+            static_cast<const uint8_t*>(converted->pixels) + static_cast<std::ptrdiff_t>(y) * converted->pitch;
         std::copy_n(from, static_cast<std::size_t>(bitmap.width) * 4, bitmap.At(0, y));
     }
     SDL_FreeSurface(converted);

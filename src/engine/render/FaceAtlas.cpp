@@ -13,7 +13,7 @@ namespace {
 
 constexpr int kCellSize = 256;
 constexpr int kLevels = 6;
-constexpr float kCoinRadius = 0.48f * kCellSize;   // as in the mesh shader
+constexpr float kCoinRadius = 0.48f * kCellSize;  // as in the mesh shader
 
 float Between(float from, float to, float value) {
     const float share = glm::clamp((value - from) / (to - from), 0.0f, 1.0f);
@@ -34,7 +34,8 @@ std::vector<float> Coverage(const std::string& text) {
     const int left = (kCellSize - line.width) / 2, top = (kCellSize - line.height) / 2;
     for (int y = 0; y < line.height; ++y)
         for (int x = 0; x < line.width; ++x)
-            coverage[static_cast<std::size_t>(top + y) * kCellSize + left + x] = static_cast<float>(line.At(x, y)[3]) / 255;
+            coverage[static_cast<std::size_t>(top + y) * kCellSize + left + x] =
+                static_cast<float>(line.At(x, y)[3]) / 255;
     return coverage;
 }
 
@@ -60,7 +61,7 @@ Bitmap DrawFace(const std::string& text) {
             const vec2 place = (vec2(x, y) + 0.5f - kCellSize * 0.5f) / kCoinRadius;
             const float distance = glm::length(place);
             const float edge = 2.0f / kCoinRadius;
-            const float upper = distance > 0 ? -place.y / distance : 0;   // 1 at the top of the coin
+            const float upper = distance > 0 ? -place.y / distance : 0;  // 1 at the top of the coin
             const std::size_t at = static_cast<std::size_t>(y) * kCellSize + x;
 
             const float ring = Between(0.70f - edge, 0.70f, distance) * (1 - Between(0.735f, 0.735f + edge, distance));
@@ -87,8 +88,10 @@ Bitmap Halved(const Bitmap& from) {
     for (int y = 0; y < half.height; ++y)
         for (int x = 0; x < half.width; ++x)
             for (int part = 0; part < 4; ++part)
-                half.At(x, y)[part] = static_cast<uint8_t>((from.At(2 * x, 2 * y)[part] + from.At(2 * x + 1, 2 * y)[part] +
-                                                            from.At(2 * x, 2 * y + 1)[part] + from.At(2 * x + 1, 2 * y + 1)[part] + 2) / 4);
+                half.At(x, y)[part] =
+                    static_cast<uint8_t>((from.At(2 * x, 2 * y)[part] + from.At(2 * x + 1, 2 * y)[part] +
+                                          from.At(2 * x, 2 * y + 1)[part] + from.At(2 * x + 1, 2 * y + 1)[part] + 2) /
+                                         4);
     return half;
 }
 
@@ -125,8 +128,8 @@ void FaceAtlas::Upload(int cell, Bitmap picture) {
     glBindTexture(GL_TEXTURE_2D, _texture);
     for (int level = 0; level < kLevels; ++level) {
         const int size = picture.width;
-        glTexSubImage2D(GL_TEXTURE_2D, level, cell % kCells * size, cell / kCells * size, size, size, GL_RGBA, GL_UNSIGNED_BYTE,
-                        picture.pixels.data());
+        glTexSubImage2D(GL_TEXTURE_2D, level, cell % kCells * size, cell / kCells * size, size, size, GL_RGBA,
+                        GL_UNSIGNED_BYTE, picture.pixels.data());
         picture = Halved(picture);
     }
 }

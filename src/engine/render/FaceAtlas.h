@@ -11,7 +11,7 @@ namespace engine {
 /// The coin faces in use, as masks that the mesh shader colours: white signs, a lighter middle, darker edges.
 class FaceAtlas {
 public:
-    static constexpr int kCells = 8;   ///< in each direction
+    static constexpr int kCells = 8;  ///< in each direction
 
     FaceAtlas();
     ~FaceAtlas();

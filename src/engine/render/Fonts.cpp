@@ -10,7 +10,7 @@ namespace engine {
 
 namespace {
 
-constexpr int kMeasuredAt = 200;   // pixels; large, as the library measures in whole ones
+constexpr int kMeasuredAt = 200;  // pixels; large, as the library measures in whole ones
 constexpr int kFallback = 4;
 
 struct Face {
@@ -21,8 +21,8 @@ struct Face {
 // Opened once and kept until the process ends.
 const Face& OpenFace(int index) {
     static Face faces[kFallback + 1];
-    static const char* const files[] = {"Baloo2-Medium.ttf", "Baloo2-SemiBold.ttf", "Baloo2-Bold.ttf", "Baloo2-ExtraBold.ttf",
-                                        "DroidSansFallback.ttf"};
+    static const char* const files[] = {"Baloo2-Medium.ttf", "Baloo2-SemiBold.ttf", "Baloo2-Bold.ttf",
+                                        "Baloo2-ExtraBold.ttf", "DroidSansFallback.ttf"};
     Face& face = faces[index];
     if (face.measured) return face;
     if (!TTF_WasInit()) TTF_Init();

@@ -1,7 +1,7 @@
 #pragma once
 
-#include <string_view>
 #include <string>
+#include <string_view>
 
 #include "engine/render/Bitmap.h"
 #include "engine/render/TextMeter.h"
@@ -18,7 +18,7 @@ struct Fonts {
 
     struct Drawn {
         Bitmap bitmap;
-        vec2 corner{0};   ///< of the bitmap's lower left, from the sign's place on the base line, in pixels
+        vec2 corner{0};  ///< of the bitmap's lower left, from the sign's place on the base line, in pixels
     };
     /// White on nothing. A widened outline is filled too, to lie below the sign.
     static Drawn Draw(uint32_t sign, FontWeight weight, int pixels, int outline);

@@ -57,6 +57,8 @@ void GlProgram::Set(const char* name, vec3 value) const {
     glUniform3f(glGetUniformLocation(_program, name), value.x, value.y, value.z);
 }
 void GlProgram::Set(const char* name, float value) const { glUniform1f(glGetUniformLocation(_program, name), value); }
-void GlProgram::SetTexture(const char* name, int unit) const { glUniform1i(glGetUniformLocation(_program, name), unit); }
+void GlProgram::SetTexture(const char* name, int unit) const {
+    glUniform1i(glGetUniformLocation(_program, name), unit);
+}
 
 }  // namespace engine

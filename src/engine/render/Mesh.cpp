@@ -21,7 +21,8 @@ void Mesh::SortUpperFirst() {
     std::vector<uint32_t> upper, lower;
     for (std::size_t i = 0; i + 2 < _indices.size(); i += 3) {
         const vec3 a = _vertices[_indices[i]].position;
-        const vec3 normal = glm::cross(_vertices[_indices[i + 1]].position - a, _vertices[_indices[i + 2]].position - a);
+        const vec3 normal =
+            glm::cross(_vertices[_indices[i + 1]].position - a, _vertices[_indices[i + 2]].position - a);
         auto& half = normal.y < -0.5f * glm::length(normal) ? lower : upper;
         half.insert(half.end(), {_indices[i], _indices[i + 1], _indices[i + 2]});
     }

@@ -12,7 +12,8 @@ struct Vertex {
     vec3 position;
     vec3 normal;
     vec4 color{1};
-    vec2 face{0};   ///< place on the picture of a `MeshRenderer`'s face, -1..1 in both directions; outside, there is none
+    vec2 face{
+        0};  ///< place on the picture of a `MeshRenderer`'s face, -1..1 in both directions; outside, there is none
 };
 
 /// A shape, as plain data; it is sent to the graphics chip when it is drawn first. All renderers that share a mesh are drawn
@@ -40,7 +41,7 @@ private:
     std::size_t _upperIndices = 0;
     vec3 _min{0}, _max{0};
     mutable unsigned _vertexArray = 0, _buffers[2]{};
-    mutable int _device = 0;   // the device for which they were made
+    mutable int _device = 0;  // the device for which they were made
 };
 
 using MeshPtr = std::shared_ptr<const Mesh>;

@@ -87,7 +87,7 @@ std::vector<uint32_t> Triangulate(const std::vector<vec2>& outline) {
         std::size_t ear = 0;
         const std::size_t count = left.size();
         while (ear < count && !isEar(left[(ear + count - 1) % count], left[ear], left[(ear + 1) % count])) ++ear;
-        if (ear == count) ear = 0;   // a crossing outline: any cut is as good
+        if (ear == count) ear = 0;  // a crossing outline: any cut is as good
         triangles.insert(triangles.end(), {left[(ear + count - 1) % count], left[ear], left[(ear + 1) % count]});
         left.erase(left.begin() + static_cast<std::ptrdiff_t>(ear));
     }
@@ -109,7 +109,8 @@ MeshBuilder& MeshBuilder::At(vec3 position, vec3 degrees, vec3 scale) {
 
 MeshBuilder& MeshBuilder::Cylinder(float radius, float height, float bevel, int segments) {
     // Coins come by the hundred: few rows do, as the light is blended between them.
-    AddRings(RoundedWall(height, bevel, 2), vec2(radius), [&](float inset) { return Circle(radius - inset, segments); });
+    AddRings(RoundedWall(height, bevel, 2), vec2(radius),
+             [&](float inset) { return Circle(radius - inset, segments); });
     return *this;
 }
 
@@ -142,7 +143,8 @@ MeshBuilder& MeshBuilder::Lathe(const std::vector<vec2>& profile, int segments) 
     std::vector<std::vector<uint32_t>> rows;
     for (const vec2 point : profile) {
         auto& row = rows.emplace_back();
-        for (const vec2 place : Circle(point.x, segments)) row.push_back(Add({place.x, point.y, place.y}, vec4(1), vec2(2)));
+        for (const vec2 place : Circle(point.x, segments))
+            row.push_back(Add({place.x, point.y, place.y}, vec4(1), vec2(2)));
     }
     AddRows(rows);
     Smooth(firstVertex, firstIndex);
@@ -215,9 +217,7 @@ MeshBuilder& MeshBuilder::Extrude(const std::vector<vec2>& outline, float height
     return *this;
 }
 
-MeshBuilder& MeshBuilder::Quad(vec2 size) {
-    return Plate(size, 0, {{0, 0}}, 1);
-}
+MeshBuilder& MeshBuilder::Quad(vec2 size) { return Plate(size, 0, {{0, 0}}, 1); }
 
 MeshPtr MeshBuilder::Build() { return std::make_shared<Mesh>(std::move(_vertices), std::move(_indices)); }
 

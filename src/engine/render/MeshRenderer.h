@@ -9,10 +9,10 @@
 namespace engine {
 
 struct Material {
-    vec4 Color{1};         ///< times the mesh's own colours; an alpha below 1 makes it transparent
-    float Gloss = 0.25f;   ///< strength of the highlight
-    float Rim = 0.25f;     ///< light around the edges
-    float Emission = 0;    ///< 1: shines in its own colour, whatever the light
+    vec4 Color{1};        ///< times the mesh's own colours; an alpha below 1 makes it transparent
+    float Gloss = 0.25f;  ///< strength of the highlight
+    float Rim = 0.25f;    ///< light around the edges
+    float Emission = 0;   ///< 1: shines in its own colour, whatever the light
 };
 
 /// Shows a mesh at its object's place.

@@ -37,7 +37,7 @@ private:
 
     GlProgram _program;
     PictureAtlas _atlas;
-    Painting _covered, _uncovered;   // by things in front of them
+    Painting _covered, _uncovered;  // by things in front of them
     unsigned _vertexArray = 0, _buffers[2]{};
     int _drawCalls = 0;
 };

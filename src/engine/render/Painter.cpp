@@ -19,9 +19,7 @@ uint32_t Packed(vec4 color) {
            static_cast<uint32_t>(bytes.a) << 24;
 }
 
-vec4 Unpacked(uint32_t color) {
-    return vec4(color & 255, color >> 8 & 255, color >> 16 & 255, color >> 24) / 255.0f;
-}
+vec4 Unpacked(uint32_t color) { return vec4(color & 255, color >> 8 & 255, color >> 16 & 255, color >> 24) / 255.0f; }
 
 vec2 Project(const glm::mat4& matrix, vec2 point) {
     const vec4 projected = matrix * vec4(point, 0, 1);
@@ -88,7 +86,8 @@ void Painter::SetTransform(const glm::mat4& toPixels) {
     _toClip = _pixelsToClip * toPixels;
     const vec2 origin = Project(toPixels, {0, 0});
     const float pixels = glm::max(glm::distance(Project(toPixels, {0.01f, 0}), origin),
-                                  glm::distance(Project(toPixels, {0, 0.01f}), origin)) * 100;
+                                  glm::distance(Project(toPixels, {0, 0.01f}), origin)) *
+                         100;
     _unitsPerPixel = 1 / glm::max(pixels, 1e-4f);
 }
 
@@ -111,8 +110,8 @@ void Painter::Box(const Area& area, const BoxStyle& style) {
         const float edge = style.border + size.y * 0.06f;
         const Area sheen{{area.min.x + edge, area.min.y + size.y * 0.52f}, area.max - edge};
         const float light = style.gloss * 0.4f;
-        Rounded(sheen, glm::max(radius - edge, size.y * 0.1f), {{-half, 0}, {half, 1}}, Inside::Filled, vec4(1, 1, 1, light),
-                vec4(1, 1, 1, light * 0.25f));
+        Rounded(sheen, glm::max(radius - edge, size.y * 0.1f), {{-half, 0}, {half, 1}}, Inside::Filled,
+                vec4(1, 1, 1, light), vec4(1, 1, 1, light * 0.25f));
     }
     if (hasBorder)
         Rounded(area, radius, {{-half, 0}, {half, 1}, {style.border - half, 1}, {style.border + half, 0}}, Inside::Open,
@@ -131,11 +130,12 @@ void Painter::Shadow(const Area& area, const BoxStyle& style) {
     }
     // What an opaque box covers anyway needn't be filled.
     const bool isCovered = style.top.a * style.bottom.a * _alpha > 0.99f;
-    const float hidden = blur + glm::max(glm::abs(style.shadowOffset.x), glm::abs(style.shadowOffset.y)) + style.lip + radius;
+    const float hidden =
+        blur + glm::max(glm::abs(style.shadowOffset.x), glm::abs(style.shadowOffset.y)) + style.lip + radius;
     levels[steps + 1] = {hidden, 1};
     const bool isOpen = isCovered && hidden < glm::min(place.Size().x, place.Size().y) / 2;
-    Rounded(place, radius, levels, isOpen ? steps + 2 : steps + 1, isOpen ? Inside::Open : Inside::Filled, style.shadowColor,
-            style.shadowColor);
+    Rounded(place, radius, levels, isOpen ? steps + 2 : steps + 1, isOpen ? Inside::Open : Inside::Filled,
+            style.shadowColor, style.shadowColor);
 }
 
 void Painter::Rounded(const Area& area, float radius, std::initializer_list<Level> levels, Inside inside, vec4 top,
@@ -143,7 +143,8 @@ void Painter::Rounded(const Area& area, float radius, std::initializer_list<Leve
     Rounded(area, radius, levels.begin(), static_cast<int>(levels.size()), inside, top, bottom);
 }
 
-void Painter::Rounded(const Area& area, float radius, const Level* levels, int count, Inside inside, vec4 top, vec4 bottom) {
+void Painter::Rounded(const Area& area, float radius, const Level* levels, int count, Inside inside, vec4 top,
+                      vec4 bottom) {
     const std::size_t firstPoint = points.size(), firstIndex = indices.size();
     const float pixels = radius / _unitsPerPixel;
     const int segments = pixels < 0.5f ? 1 : glm::clamp(static_cast<int>(std::sqrt(pixels) * 1.4f) + 1, 2, 16);
@@ -198,9 +199,9 @@ void Painter::Picture(std::string_view path, const Area& area, vec4 tint, float 
 }
 
 void Painter::Text(vec2 baseline, std::string_view text, const TextStyle& style) {
-    if (style.shadowColor.a > 0)
-        Letters(baseline + style.shadowOffset, text, style, style.outline, style.shadowColor);
-    if (style.outline > 0 && style.outlineColor.a > 0) Letters(baseline, text, style, style.outline, style.outlineColor);
+    if (style.shadowColor.a > 0) Letters(baseline + style.shadowOffset, text, style, style.outline, style.shadowColor);
+    if (style.outline > 0 && style.outlineColor.a > 0)
+        Letters(baseline, text, style, style.outline, style.outlineColor);
     Letters(baseline, text, style, 0, style.color);
 }
 
@@ -228,7 +229,8 @@ void Painter::Glow(vec2 center, float radius, vec4 color) {
 
 void Painter::Chip(vec2 center, vec2 right, vec2 up, vec4 color) {
     const std::size_t firstPoint = points.size(), firstIndex = indices.size();
-    for (const vec2 corner : {-right - up, right - up, right + up, -right + up}) Add(center + corner, _atlas.White(), color);
+    for (const vec2 corner : {-right - up, right - up, right + up, -right + up})
+        Add(center + corner, _atlas.White(), color);
     const auto base = static_cast<uint32_t>(firstPoint);
     indices.insert(indices.end(), {base, base + 1, base + 2, base, base + 2, base + 3});
     Cut(firstPoint, firstIndex);
@@ -247,7 +249,8 @@ void Painter::Quad(const Area& area, vec2 pictureMin, vec2 pictureMax, vec4 colo
 
 void Painter::Add(vec2 position, vec2 picture, vec4 color) {
     color.a *= _alpha;
-    points.push_back({_toClip * vec4(position, 0, 1), picture, Packed(vec4(vec3(color) * color.a, color.a)), _greyness});
+    points.push_back(
+        {_toClip * vec4(position, 0, 1), picture, Packed(vec4(vec3(color) * color.a, color.a)), _greyness});
 }
 
 void Painter::PushClip(const Area& area) {
@@ -284,16 +287,18 @@ void Painter::Cut(std::size_t firstPoint, std::size_t firstIndex) {
     const std::vector<uint32_t> cutIndices(indices.begin() + static_cast<std::ptrdiff_t>(firstIndex), indices.end());
     points.resize(firstPoint);
     indices.resize(firstIndex);
-    const bool isOutside = glm::any(glm::greaterThanEqual(min, clip.max)) || glm::any(glm::lessThanEqual(max, clip.min));
+    const bool isOutside =
+        glm::any(glm::greaterThanEqual(min, clip.max)) || glm::any(glm::lessThanEqual(max, clip.min));
     if (isOutside || _dialShare <= 0) return;
 
-    const vec3 rightOfTop = LeftOf(_dialTop, _dialCenter), leftOfTop = -rightOfTop, beforeEnd = LeftOf(_dialCenter, _dialEnd);
+    const vec3 rightOfTop = LeftOf(_dialTop, _dialCenter), leftOfTop = -rightOfTop,
+               beforeEnd = LeftOf(_dialCenter, _dialEnd);
     const vec3 inClip[] = {{1, 0, -clip.min.x}, {0, 1, -clip.min.y}, {-1, 0, clip.max.x}, {0, -1, clip.max.y}};
     vec3 planes[6];
     std::copy_n(inClip, 4, planes);
     for (std::size_t i = 0; i < cutIndices.size(); i += 3) {
         const PaintPoint corners[] = {cutPoints[cutIndices[i] - firstPoint], cutPoints[cutIndices[i + 1] - firstPoint],
-                                 cutPoints[cutIndices[i + 2] - firstPoint]};
+                                      cutPoints[cutIndices[i + 2] - firstPoint]};
         if (_dialShare >= 1) {
             CutTriangle(corners, planes, 4);
             continue;
@@ -313,7 +318,9 @@ void Painter::CutTriangle(const PaintPoint* corners, const vec3* planes, int cou
     std::copy_n(corners, 3, polygon.begin());
     for (int plane = 0; plane < count && size > 0; ++plane) {
         int keptSize = 0;
-        const auto distance = [&](const PaintPoint& point) { return glm::dot(planes[plane], vec3(vec2(point.position), 1)); };
+        const auto distance = [&](const PaintPoint& point) {
+            return glm::dot(planes[plane], vec3(vec2(point.position), 1));
+        };
         for (int i = 0; i < size; ++i) {
             const PaintPoint &here = polygon[i], &next = polygon[(i + 1) % size];
             const float a = distance(here), b = distance(next);

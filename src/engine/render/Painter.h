@@ -24,20 +24,20 @@ struct Area {
 
 /// A rounded shape, from its shadow up to its gloss. What has no size or alpha isn't drawn.
 struct BoxStyle {
-    vec4 top{1}, bottom{1};          ///< colours of the filling, blended from top to bottom
-    float radius = 0;                ///< limited to half of the smaller side
-    float border = 0;                ///< inside the rectangle
+    vec4 top{1}, bottom{1};  ///< colours of the filling, blended from top to bottom
+    float radius = 0;        ///< limited to half of the smaller side
+    float border = 0;        ///< inside the rectangle
     vec4 borderColor{1};
-    float lip = 0;                   ///< thickness of the solid lower edge on which a button stands, below the rectangle
+    float lip = 0;  ///< thickness of the solid lower edge on which a button stands, below the rectangle
     vec4 lipColor{0};
     float shadowBlur = 0;
     vec2 shadowOffset{0};
     vec4 shadowColor{0, 0, 0, 0};
-    float gloss = 0;                 ///< 0..1, a light sheen on the upper half
+    float gloss = 0;  ///< 0..1, a light sheen on the upper half
 };
 
 struct TextStyle {
-    float size = 40;                 ///< height of a line's letters, in units of the painter
+    float size = 40;  ///< height of a line's letters, in units of the painter
     FontWeight weight = FontWeight::Bold;
     vec4 color{1};
     float outline = 0;
@@ -48,7 +48,7 @@ struct TextStyle {
 
 /// What the painter gives to the graphics chip.
 struct PaintPoint {
-    vec4 position;   ///< in clip space
+    vec4 position;  ///< in clip space
     vec2 picture;
     uint32_t color;
     float greyness;
@@ -104,7 +104,8 @@ private:
     };
     enum class Inside { Filled, Open };
 
-    void Rounded(const Area& area, float radius, std::initializer_list<Level> levels, Inside inside, vec4 top, vec4 bottom);
+    void Rounded(const Area& area, float radius, std::initializer_list<Level> levels, Inside inside, vec4 top,
+                 vec4 bottom);
     void Rounded(const Area& area, float radius, const Level* levels, int count, Inside inside, vec4 top, vec4 bottom);
     void Shadow(const Area& area, const BoxStyle& style);
     void Quad(const Area& area, vec2 pictureMin, vec2 pictureMax, vec4 color);
@@ -116,14 +117,14 @@ private:
 
     PictureAtlas& _atlas;
     std::function<void(Painter&)> _flush;
-    std::vector<Area> _clips;   // in clip space
+    std::vector<Area> _clips;  // in clip space
     std::vector<vec2> _outline;
     glm::mat4 _pixelsToClip, _toClip{1};
     float _unitsPerPixel = 1;
     float _alpha = 1;
     float _greyness = 0;
     float _dialShare = 1;
-    vec2 _dialCenter{0}, _dialTop{0, 1}, _dialEnd{0, 1};   // in clip space
+    vec2 _dialCenter{0}, _dialTop{0, 1}, _dialEnd{0, 1};  // in clip space
 };
 
 }  // namespace engine

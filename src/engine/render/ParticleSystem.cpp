@@ -35,14 +35,16 @@ vec3 Scattered(Chances& chances, vec3 direction, float spread) {
     const float angle = chances.Next() * glm::two_pi<float>();
     const vec3 side = glm::normalize(glm::cross(axis, glm::abs(axis.z) < 0.9f ? vec3(0, 0, 1) : vec3(1, 0, 0)));
     const vec3 other = glm::cross(axis, side);
-    return axis * height + std::sqrt(glm::max(1 - height * height, 0.0f)) * (side * std::cos(angle) + other * std::sin(angle));
+    return axis * height +
+           std::sqrt(glm::max(1 - height * height, 0.0f)) * (side * std::cos(angle) + other * std::sin(angle));
 }
 
 void PaintOne(Painter& painter, const ParticleStyle& style, const glm::mat4& toPixels, uint32_t seed, float age) {
     Chances chances(seed);
     const float life = chances.Between(style.LifeMin, style.LifeMax);
     if (age < 0 || age >= life) return;
-    const vec3 velocity = Scattered(chances, style.Direction, style.Spread) * chances.Between(style.SpeedMin, style.SpeedMax);
+    const vec3 velocity =
+        Scattered(chances, style.Direction, style.Spread) * chances.Between(style.SpeedMin, style.SpeedMax);
     const vec3 start = Scattered(chances, style.Direction, 180) * (style.Radius * std::cbrt(chances.Next()));
     const float size = chances.Between(style.SizeMin, style.SizeMax) * glm::mix(1.0f, style.EndSize, age / life);
     vec4 color = style.Colors[static_cast<std::size_t>(chances.Next() * static_cast<float>(style.Colors.size()))];
@@ -79,7 +81,8 @@ void PaintOne(Painter& painter, const ParticleStyle& style, const glm::mat4& toP
 ParticleStyle ParticleStyle::Confetti() {
     ParticleStyle style;
     style.Shape = Look::Chip;
-    style.Colors = {{1, 0.36f, 0.42f, 1}, {1, 0.76f, 0.2f, 1}, {0.3f, 0.85f, 0.5f, 1}, {0.3f, 0.66f, 1, 1}, {0.95f, 0.5f, 0.9f, 1}};
+    style.Colors = {
+        {1, 0.36f, 0.42f, 1}, {1, 0.76f, 0.2f, 1}, {0.3f, 0.85f, 0.5f, 1}, {0.3f, 0.66f, 1, 1}, {0.95f, 0.5f, 0.9f, 1}};
     style.Burst = 70;
     style.LifeMin = 1.2f, style.LifeMax = 2.2f;
     style.SpeedMin = 5, style.SpeedMax = 13;
@@ -152,7 +155,8 @@ void ParticleSystem::Paint(Painter& painter, const glm::mat4& toPixels) const {
     const auto lastRound = static_cast<uint32_t>(Style.IsLooping ? playing / duration : 0);
     for (auto round = static_cast<uint32_t>(Style.IsLooping ? oldest / duration : 0); round <= lastRound; ++round)
         for (int i = 0; i < Style.Burst && round * duration <= giving; ++i)
-            PaintOne(painter, Style, toPixels, _seed + round * 1009 + i, static_cast<float>(playing - round * duration));
+            PaintOne(painter, Style, toPixels, _seed + round * 1009 + i,
+                     static_cast<float>(playing - round * duration));
     if (Style.Rate <= 0) return;
     const double end = glm::min(playing, Style.IsLooping ? giving : glm::min(giving, duration));
     for (auto i = static_cast<uint32_t>(oldest * Style.Rate); i / Style.Rate < end; ++i)

@@ -15,19 +15,19 @@ struct ParticleStyle {
     Look Shape = Look::Glow;
     std::string IconName;
     std::vector<vec4> Colors{vec4(1)};
-    int Burst = 20;                   ///< at the start
-    float Rate = 0;                   ///< per second, as long as it plays
-    float Duration = 1;               ///< seconds of giving off particles
+    int Burst = 20;      ///< at the start
+    float Rate = 0;      ///< per second, as long as it plays
+    float Duration = 1;  ///< seconds of giving off particles
     bool IsLooping = false;
     float LifeMin = 0.5f, LifeMax = 1;
     float SpeedMin = 1, SpeedMax = 3;
     vec3 Direction{0, 1, 0};
-    float Spread = 180;               ///< degrees away from the direction, 180 for all around
-    float Radius = 0;                 ///< of the sphere in which they start
+    float Spread = 180;  ///< degrees away from the direction, 180 for all around
+    float Radius = 0;    ///< of the sphere in which they start
     vec3 Gravity{0};
-    float Drag = 1;                   ///< share of the speed lost per second, roughly
+    float Drag = 1;  ///< share of the speed lost per second, roughly
     float SizeMin = 0.1f, SizeMax = 0.2f;
-    float EndSize = 0;                ///< share of the size left at the end of the life
+    float EndSize = 0;  ///< share of the size left at the end of the life
 
     static ParticleStyle Confetti();
     static ParticleStyle Sparkle();

@@ -2,6 +2,7 @@
 
 #include <GLES3/gl3.h>
 
+#include <algorithm>
 #include <cmath>
 #include <filesystem>
 
@@ -11,7 +12,6 @@ namespace {
 
 constexpr int kSize = 2048;
 constexpr int kLargest = 1024;
-constexpr int kGap = 1;
 
 enum class Kind : uint64_t { Glow, Icon, File, Letter };
 
@@ -61,7 +61,8 @@ PictureAtlas::Entry PictureAtlas::Glow() {
 PictureAtlas::Entry PictureAtlas::Icon(std::string_view name, float pixels) {
     const int size = std::min(Stepped(pixels, 16), kLargest / 2);
     return Find(KeyOf(Kind::Icon, name, static_cast<uint64_t>(size)), [&] {
-        return Fonts::Drawn{Bitmap::Load(std::string(GENERATED_ASSETS_DIR) + "/icons/" + std::string(name) + ".svg", size)};
+        return Fonts::Drawn{
+            Bitmap::Load(std::string(GENERATED_ASSETS_DIR) + "/icons/" + std::string(name) + ".svg", size)};
     });
 }
 
@@ -76,7 +77,8 @@ PictureAtlas::Entry PictureAtlas::File(std::string_view path) {
 PictureAtlas::Entry PictureAtlas::Letter(uint32_t sign, FontWeight weight, float pixels, float outline) {
     const int size = std::min(Stepped(pixels, 8), kLargest / 2);
     const int border = outline > 0 ? std::max(1, static_cast<int>(std::lround(outline * size / pixels))) : 0;
-    const uint64_t detail = (static_cast<uint64_t>(sign) * 1024 + size) * 256 + border * 4 + static_cast<uint64_t>(weight);
+    const uint64_t detail =
+        (static_cast<uint64_t>(sign) * 1024 + size) * 256 + border * 4 + static_cast<uint64_t>(weight);
     Entry entry = Find(KeyOf(Kind::Letter, "", detail), [&] { return Fonts::Draw(sign, weight, size, border); });
     entry.scale = pixels / size;
     return entry;
@@ -94,33 +96,34 @@ PictureAtlas::Entry PictureAtlas::Place(const Fonts::Drawn& drawn) {
     const Bitmap& bitmap = drawn.bitmap;
     // What is too large is left out, rather than drawn in pieces.
     if (bitmap.pixels.empty() || bitmap.width > kLargest || bitmap.height > kLargest) return {};
-    if (_x + bitmap.width + kGap > kSize) {
-        _y += _rowHeight + kGap;
+    // With an empty edge, so that no neighbour shines in.
+    Bitmap framed(bitmap.width + 2, bitmap.height + 2);
+    for (int y = 0; y < bitmap.height; ++y)
+        std::copy_n(bitmap.At(0, y), static_cast<std::size_t>(bitmap.width) * 4, framed.At(1, y + 1));
+    if (_x + framed.width > kSize) {
+        _y += _rowHeight;
         _x = _rowHeight = 0;
     }
-    if (_y + bitmap.height + kGap > kSize) {
+    if (_y + framed.height > kSize) {
         if (OnRestart) OnRestart();
         Restart();
     }
     glBindTexture(GL_TEXTURE_2D, _texture);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, _x, _y, bitmap.width, bitmap.height, GL_RGBA, GL_UNSIGNED_BYTE, bitmap.pixels.data());
+    glTexSubImage2D(GL_TEXTURE_2D, 0, _x, _y, framed.width, framed.height, GL_RGBA, GL_UNSIGNED_BYTE,
+                    framed.pixels.data());
     Entry entry;
-    entry.min = vec2(_x, _y + bitmap.height) / static_cast<float>(kSize);
-    entry.max = vec2(_x + bitmap.width, _y) / static_cast<float>(kSize);
+    entry.min = vec2(_x + 1, _y + 1 + bitmap.height) / static_cast<float>(kSize);
+    entry.max = vec2(_x + 1 + bitmap.width, _y + 1) / static_cast<float>(kSize);
     entry.pixels = {bitmap.width, bitmap.height};
     entry.corner = drawn.corner;
-    _x += bitmap.width + kGap;
-    _rowHeight = std::max(_rowHeight, bitmap.height);
+    _x += framed.width;
+    _rowHeight = std::max(_rowHeight, framed.height);
     return entry;
 }
 
 void PictureAtlas::Restart() {
     _entries.clear();
     _x = _y = _rowHeight = 0;
-    // Emptied, so that no old picture shines through the gaps.
-    const Bitmap empty(kSize, kSize);
-    glBindTexture(GL_TEXTURE_2D, _texture);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, kSize, kSize, GL_RGBA, GL_UNSIGNED_BYTE, empty.pixels.data());
     Bitmap white(4, 4);
     std::fill(white.pixels.begin(), white.pixels.end(), 255);
     const Entry entry = Place({white});

@@ -13,10 +13,10 @@ namespace engine {
 class PictureAtlas {
 public:
     struct Entry {
-        vec2 min{0}, max{0};    ///< place in the texture, min is the lower left corner of the picture
+        vec2 min{0}, max{0};  ///< place in the texture, min is the lower left corner of the picture
         vec2 pixels{0};
-        vec2 corner{0};         ///< of a letter, see Fonts::Drawn
-        float scale = 1;        ///< of a letter: wanted size / drawn size
+        vec2 corner{0};   ///< of a letter, see Fonts::Drawn
+        float scale = 1;  ///< of a letter: wanted size / drawn size
     };
 
     PictureAtlas();

@@ -134,7 +134,8 @@ Overlay::~Overlay() { std::erase(Overlays(), this); }
 
 std::vector<Overlay*> Overlay::InOrder() {
     std::vector<Overlay*> sorted = Overlays();
-    std::stable_sort(sorted.begin(), sorted.end(), [](const Overlay* a, const Overlay* b) { return a->PaintOrder() < b->PaintOrder(); });
+    std::stable_sort(sorted.begin(), sorted.end(),
+                     [](const Overlay* a, const Overlay* b) { return a->PaintOrder() < b->PaintOrder(); });
     return sorted;
 }
 

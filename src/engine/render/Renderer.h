@@ -11,10 +11,10 @@ class Painter;
 
 /// Light and background of the whole scene.
 struct Environment {
-    vec3 LightDirection{0.30f, -1.0f, 0.42f};   ///< the way that the light travels
+    vec3 LightDirection{0.30f, -1.0f, 0.42f};  ///< the way that the light travels
     vec3 LightColor{0.42f, 0.40f, 0.33f};
-    vec3 SkyColor{0.60f, 0.60f, 0.70f};          ///< soft light from above
-    vec3 GroundColor{0.42f, 0.30f, 0.62f};       ///< and from below
+    vec3 SkyColor{0.60f, 0.60f, 0.70f};     ///< soft light from above
+    vec3 GroundColor{0.42f, 0.30f, 0.62f};  ///< and from below
     float ShadowStrength = 0.5f;
     vec3 BackgroundTop{0.235f, 0.169f, 0.533f};
     vec3 BackgroundMiddle{0.392f, 0.282f, 0.741f};
@@ -25,7 +25,7 @@ struct Environment {
 
 struct RenderSettings {
     int Multisamples = 4;
-    float Scale = 1;            ///< size of the drawn 3D picture, as a share of the screen's
+    float Scale = 1;  ///< size of the drawn 3D picture, as a share of the screen's
     int ShadowMapSize = 1024;
 
     /// What a machine without a graphics chip can draw 60 times a second.

@@ -21,7 +21,8 @@ namespace {
 
 void SetAttribute(unsigned place, int parts, std::size_t stride, std::size_t offset, bool isPerInstance) {
     glEnableVertexAttribArray(place);
-    glVertexAttribPointer(place, parts, GL_FLOAT, GL_FALSE, static_cast<GLsizei>(stride), reinterpret_cast<void*>(offset));
+    glVertexAttribPointer(place, parts, GL_FLOAT, GL_FALSE, static_cast<GLsizei>(stride),
+                          reinterpret_cast<void*>(offset));
     glVertexAttribDivisor(place, isPerInstance ? 1 : 0);
 }
 
@@ -88,7 +89,8 @@ void ScenePass::Collect(const Camera& camera) {
     _toClip = projection * view;
     _eye = camera.Transform().Position();
     MeshRenderer::ForEach([&](const MeshRenderer& renderer) {
-        if (renderer.IsEnabled() && renderer.GetMesh() && renderer.Material.Color.a > 0.002f) Add(renderer, view, projection);
+        if (renderer.IsEnabled() && renderer.GetMesh() && renderer.Material.Color.a > 0.002f)
+            Add(renderer, view, projection);
     });
     // Equal shapes together, near ones first: what they cover isn't shaded. Transparent things from far to near.
     std::sort(_items.begin(), _items.end(), [](const Item& a, const Item& b) {
@@ -110,7 +112,8 @@ void ScenePass::Add(const MeshRenderer& renderer, const glm::mat4& view, const g
     const Mesh& mesh = *renderer.GetMesh();
     const glm::mat4& world = renderer.Transform().WorldMatrix();
     const vec3 center = vec3(view * world * vec4((mesh.Min() + mesh.Max()) * 0.5f, 1));
-    const float scale = glm::max(glm::length(vec3(world[0])), glm::max(glm::length(vec3(world[1])), glm::length(vec3(world[2]))));
+    const float scale =
+        glm::max(glm::length(vec3(world[0])), glm::max(glm::length(vec3(world[1])), glm::length(vec3(world[2]))));
     const float radius = scale * glm::distance(mesh.Min(), mesh.Max()) / 2;
     // A generous margin keeps the shadows of things just outside.
     const vec2 reach = (center.z + radius) / vec2(projection[0][0], projection[1][1]) + radius * 3;
@@ -123,8 +126,13 @@ void ScenePass::Add(const MeshRenderer& renderer, const glm::mat4& view, const g
     // 30 degrees, less a little for the size of things.
     const bool isUpright = glm::min(glm::dot(up, toEye), glm::dot(up, _toLight)) > 0.88f;
     const auto cell = static_cast<float>(_faces.CellOf(renderer.Face()));
-    _items.push_back({&mesh, center.z, material.Color.a < 0.995f, renderer.CastsShadow, isUpright,
-                      {{rows[0], rows[1], rows[2]}, material.Color, {material.Gloss, material.Rim, material.Emission, cell}}});
+    _items.push_back(
+        {&mesh,
+         center.z,
+         material.Color.a < 0.995f,
+         renderer.CastsShadow,
+         isUpright,
+         {{rows[0], rows[1], rows[2]}, material.Color, {material.Gloss, material.Rim, material.Emission, cell}}});
 }
 
 std::vector<ScenePass::Batch> ScenePass::Group(const std::vector<Item>& items) {
@@ -142,7 +150,8 @@ std::vector<ScenePass::Batch> ScenePass::Group(const std::vector<Item>& items) {
 
 void ScenePass::FitShadow(const Camera& camera, const Environment& look) {
     const vec3 direction = glm::normalize(look.LightDirection);
-    const glm::mat4 view = glm::lookAtLH(vec3(0), direction, glm::abs(direction.z) > 0.99f ? vec3(0, 1, 0) : vec3(0, 0, 1));
+    const glm::mat4 view =
+        glm::lookAtLH(vec3(0), direction, glm::abs(direction.z) > 0.99f ? vec3(0, 1, 0) : vec3(0, 0, 1));
     // The part of the table that the screen shows, so that the map doesn't change as things move about.
     vec3 min(1e9f), max(-1e9f);
     const vec2 screen = Screen::Size();
@@ -154,7 +163,8 @@ void ScenePass::FitShadow(const Camera& camera, const Environment& look) {
         max = glm::max(max, place);
     }
     const float depth = 30;
-    _toShadow = glm::orthoLH_NO(min.x - 0.5f, max.x + 0.5f, min.y - 0.5f, max.y + 0.5f, min.z - depth, max.z + depth) * view;
+    _toShadow =
+        glm::orthoLH_NO(min.x - 0.5f, max.x + 0.5f, min.y - 0.5f, max.y + 0.5f, min.z - depth, max.z + depth) * view;
 }
 
 bool ScenePass::DrawShadows(int size) {
@@ -167,7 +177,8 @@ bool ScenePass::DrawShadows(int size) {
     _shadowInstances.clear();
     for (const Item& item : _casters) _shadowInstances.push_back(item.instance);
 
-    const bool isSame = size == _shadowSize && _toShadow == _lastToShadow && AreEqual(_shadowInstances, _lastShadowInstances);
+    const bool isSame =
+        size == _shadowSize && _toShadow == _lastToShadow && AreEqual(_shadowInstances, _lastShadowInstances);
     // While things move, every other frame will do for a machine without a graphics chip.
     const bool isResting = _isFast && size == _shadowSize && std::exchange(_hasNewShadows, false);
     if (isSame || isResting) return false;
@@ -178,7 +189,8 @@ bool ScenePass::DrawShadows(int size) {
     if (size != _shadowSize) {
         _shadowSize = size;
         glBindTexture(GL_TEXTURE_2D, _shadowMap);
-        glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT16, size, size, 0, GL_DEPTH_COMPONENT, GL_UNSIGNED_SHORT, nullptr);
+        glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT16, size, size, 0, GL_DEPTH_COMPONENT, GL_UNSIGNED_SHORT,
+                     nullptr);
         for (const GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
             glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
         for (const GLenum side : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
@@ -281,8 +293,8 @@ void ScenePass::Upload(const Mesh& mesh) {
     glGenBuffers(2, mesh._buffers);
     glBindVertexArray(mesh._vertexArray);
     glBindBuffer(GL_ARRAY_BUFFER, mesh._buffers[0]);
-    glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(mesh._vertices.size() * sizeof(Vertex)), mesh._vertices.data(),
-                 GL_STATIC_DRAW);
+    glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(mesh._vertices.size() * sizeof(Vertex)),
+                 mesh._vertices.data(), GL_STATIC_DRAW);
     SetAttribute(0, 3, sizeof(Vertex), offsetof(Vertex, position), false);
     SetAttribute(1, 3, sizeof(Vertex), offsetof(Vertex, normal), false);
     SetAttribute(2, 4, sizeof(Vertex), offsetof(Vertex, color), false);

@@ -37,7 +37,7 @@ private:
         const Mesh* mesh;
         float distance;
         bool isTransparent, castsShadow;
-        bool isUpright;   // neither the eye nor the light sees its underside
+        bool isUpright;  // neither the eye nor the light sees its underside
         Instance instance;
     };
     struct Batch {
