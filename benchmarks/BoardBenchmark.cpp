@@ -1,0 +1,46 @@
+#include <benchmark/benchmark.h>
+
+#include <filesystem>
+
+#include "board/SlotController.h"
+#include "board/SlotSystem.h"
+#include "board/TableManager.h"
+#include "engine/Files.h"
+#include "engine/Preferences.h"
+#include "levels/SpawnManager.h"
+#include "scenes/Application.h"
+
+namespace game {
+namespace {
+
+constexpr float kFrame = 1 / 60.0f;
+
+/// The whole game with a large table, every slot open and full: 150 coins at rest.
+void FrameWithFullTable(benchmark::State& state) {
+    auto home = std::filesystem::temp_directory_path() / "board-benchmark";
+    SetDataFolder(home);
+    Preferences::Reload();
+    Preferences::SetInt("TutorialStage", 100);
+    Application application({.isHeadless = true});
+    auto play = [&application](int frames) {
+        while (frames-- > 0) application.Frame(kFrame);
+    };
+    while (!TableManager::GetSlotsInPlay()) play(1);
+    play(300);
+    int value = 0;
+    for (const auto& slot : TableManager::GetSlotsInPlay()->SlotSystems) {
+        slot->ChangeSlotType(SlotType::SlotOpened, false, true);
+        auto& spawner = *SpawnManager::Instance();
+        spawner.StartSteps(spawner.COR_Spawn(slot, CoinUsageType::InGameCoin, CoinSpawnReason::ByCreatingLevel, value++ % 7, 10, true, "Null"));
+    }
+    play(300);
+    for (auto _ : state) application.Frame(kFrame);
+
+    std::error_code ignored;  // the last save may still be on its way
+    std::filesystem::remove_all(home, ignored);
+}
+// One run is enough, as the game takes long to start.
+BENCHMARK(FrameWithFullTable)->Unit(benchmark::kMicrosecond)->Iterations(20000);
+
+}  // namespace
+}  // namespace game
