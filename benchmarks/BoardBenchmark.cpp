@@ -34,6 +34,7 @@ void FrameWithFullTable(benchmark::State& state) {
         spawner.StartSteps(spawner.COR_Spawn(slot, CoinUsageType::InGameCoin, CoinSpawnReason::ByCreatingLevel, value++ % 7, 10, true, "Null"));
     }
     play(300);
+    if (TableManager::GetSlotsInPlay()->GetAllCoinsInTheGame().size() != 150) state.SkipWithError("the table isn't full");
     for (auto _ : state) application.Frame(kFrame);
 
     std::error_code ignored;  // the last save may still be on its way

@@ -78,7 +78,7 @@ MeshPtr MakeBomb() {
         .Build();
 }
 
-MeshPtr MakeIcePiece() { return MeshBuilder().RoundedBox({1, 1, 1}, 0.1f, 0.08f).Build(); }
+MeshPtr MakeIcePiece() { return MeshBuilder().RoundedBox({1, 1, 1}, 0.06f, 0.05f).Build(); }
 
 /// A loop round the group and a knot on its top coin.
 MeshPtr MakeRope(int coinCount) {

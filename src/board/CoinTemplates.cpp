@@ -117,10 +117,11 @@ GameObject& CreateIceCover() {
         // The counter stretches its part to 0.2 for each coin, which must come out as one step between places.
         ice.FrozenMeshParent = &AddNode(sloping, "Stretched", {0, 0, seam});
         float length = layout.Places.Step / 0.2f;
-        for (int i = 0; i < 6; ++i)
-            addPiece(*ice.FrozenMeshParent, {(i % 2 ? 0.5f : -0.5f) * radius, 0, -(static_cast<float>(i / 2) + 0.5f) * length / 3},
-                     {radius * 0.98f, length / 3 * 0.98f});
-        for (float side : {-0.5f, 0.5f}) addPiece(sloping, {side * radius, 0, (radius + seam) / 2}, {radius * 0.98f, radius - seam});
+        constexpr int kStretchedPieces = 3;
+        float pieceLength = length / kStretchedPieces;
+        for (int i = kStretchedPieces - 1; i >= 0; --i)
+            addPiece(*ice.FrozenMeshParent, {0, 0, -(static_cast<float>(i) + 0.5f) * pieceLength}, {radius * 2, pieceLength});
+        addPiece(sloping, {0, 0, (radius + seam) / 2}, {radius * 2, radius - seam});
 
         ice.mergeCounterText = &AddSign(sloping, {0, kHeight + 0.1f, 0}, 0.75f);
         ice.FrozenSmokeParticle = &AddParticles(sloping, ParticleStyle::CoinDust(), vec4(1), {0, kHeight, 0});
