@@ -55,6 +55,10 @@ bool DataManager::FileExists(const std::string& fileName) {
     return std::filesystem::exists(PathOf(fileName));
 }
 
+std::filesystem::file_time_type DataManager::WrittenAt(const std::string& fileName) {
+    return FileExists(fileName) ? std::filesystem::last_write_time(PathOf(fileName)) : std::filesystem::file_time_type::min();
+}
+
 void DataManager::DeleteFile(const std::string& fileName) {
     engine::FinishWrites();
     std::filesystem::remove(PathOf(fileName));

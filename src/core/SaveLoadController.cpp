@@ -1,5 +1,7 @@
 #include "core/SaveLoadController.h"
 
+#include <array>
+
 #include "analytics/EventManager.h"
 #include "core/DataManager.h"
 #include "core/GlobalVariables.h"
@@ -8,8 +10,6 @@
 namespace game {
 
 namespace {
-
-constexpr float kSavingPeriod = 10;  // seconds
 
 void CheckSlots(const std::vector<SlotVirtual>& slots) {
     for (const SlotVirtual& slot : slots)
@@ -40,21 +40,25 @@ GameData ReadGameData(const std::string& fileName) {
 }
 
 void SaveLoadController::OnCreated() {
-    GlobalVariables::GameData = LoadGameData(kMainFile);
+    GlobalVariables::GameData = LoadGameData();
     GlobalVariables::IsFirstTimeOpen = true;
-    CallLater(kSavingPeriod, [this] { PeriodicSaving(); });
+    CallLater(SavingPeriod, [this] { PeriodicSaving(); });
 }
 
-std::shared_ptr<GameData> SaveLoadController::LoadGameData(const std::string& fileName) {
-    PlayerPrefManager::AddTotalSessionCount();
-    try {
-        return std::make_shared<GameData>(ReadGameData(fileName));
-    } catch (const std::exception& error) {
-        if (Preferences::Has("GameVersion")) SendDataLoadErrorEvent(fileName);
-        Log(LogKind::Warning, fileName + "Loading Error = " + error.what());
+std::shared_ptr<GameData> SaveLoadController::LoadGameData() {
+    // A process that died may have left the backup as the later one of the two.
+    std::array files{kMainFile, kBackupFile};
+    if (DataManager::WrittenAt(kBackupFile) > DataManager::WrittenAt(kMainFile)) std::swap(files[0], files[1]);
+    for (const char* fileName : files) {
+        PlayerPrefManager::AddTotalSessionCount();
+        try {
+            return std::make_shared<GameData>(ReadGameData(fileName));
+        } catch (const std::exception& error) {
+            if (Preferences::Has("GameVersion")) SendDataLoadErrorEvent(fileName);
+            Log(LogKind::Warning, std::string(fileName) + "Loading Error = " + error.what());
+        }
+        DataManager::SetAside(fileName);
     }
-    DataManager::SetAside(fileName);
-    if (fileName == kMainFile) return LoadGameData(kBackupFile);
 
     auto fresh = std::make_shared<GameData>(Cameras);
     DataManager::Save(*fresh, kMainFile);
@@ -85,7 +89,7 @@ void SaveLoadController::SaveGameData(const std::string& fileName) {
 }
 
 void SaveLoadController::PeriodicSaving() {
-    CallLater(kSavingPeriod, [this] { PeriodicSaving(); });
+    CallLater(SavingPeriod, [this] { PeriodicSaving(); });
     ++_periodicSaveIndex;
     SaveGameData(_periodicSaveIndex % 2 == 1 ? kBackupFile : kMainFile);
     MirrorCurrentLevel();

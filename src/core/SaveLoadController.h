@@ -16,6 +16,7 @@ public:
     static constexpr const char* kBackupFile = "BackupGameData";
 
     bool CanSaveDataOnApplicationQuit = true;
+    float SavingPeriod = 10;  ///< seconds
     /// Where the cameras of a new player stand.
     CameraValues Cameras;
 
@@ -29,7 +30,7 @@ public:
     void OnQuit() override;
 
 private:
-    std::shared_ptr<GameData> LoadGameData(const std::string& fileName);
+    std::shared_ptr<GameData> LoadGameData();
     void SendDataLoadErrorEvent(const std::string& fileName);
     void PeriodicSaving();
     void MirrorCurrentLevel();

@@ -64,7 +64,8 @@ void AddBuses() {
 // What everything else relies on: events, the saved game and the game's state.
 void AddCore() {
     AddBuses();
-    AddObject<SaveLoadController>("SaveLoadController");
+    // Writing costs next to nothing, so a process that dies loses no more than two seconds.
+    GameObject::Create("SaveLoadController").Add<SaveLoadController>().SavingPeriod = 2;
     AddObject<GameStateManager>("GameStateManager");
     AddObject<EventManager>("EventManager");
     AddObject<DailyUsageSystem>("DailyUsageSystem");

@@ -113,6 +113,17 @@ TEST(Save, DamagedOrUnplayableMainFilesGiveWayToTheBackup) {
     }
 }
 
+TEST(Save, TheLaterOfBothFilesIsReadAfterASuddenEnd) {
+    CoreScene scene;
+    GameData data = PlayedData();
+    DataManager::Save(data, "GameData");
+    FinishWrites();
+    data.Player.Level = 11;
+    DataManager::Save(data, "BackupGameData");
+    Start();
+    EXPECT_EQ(GlobalVariables::GameData->Player.Level, 11);
+}
+
 TEST(Save, UnreadableFilesAreKeptWhenTheGameBeginsAnew) {
     CoreScene scene;
     for (const char* name : {"GameData.yarv", "BackupGameData.yarv"})
