@@ -3,6 +3,7 @@
 #include "ads/AdsManager.h"
 #include "analytics/EconomyRecord.h"
 #include "core/EventTypes.h"
+#include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "engine/Preferences.h"
@@ -57,14 +58,21 @@ void AdsController::ShowRewardedVideo(const std::string& placementName, std::fun
         ads->ShowAds(AdsManager::AdsTypes::REWARD, placementName, std::move(record));
 }
 
+// Each action runs once, however often the outside service calls.
 void AdsController::OnGiveRewardedAdReward() {
     passedTimeAfterLastAdShow = 0;
-    // A copy, as the action may ask for the next video.
-    if (auto completed = _rewardedCompletedAction) completed();
+    if (auto completed = std::exchange(_rewardedCompletedAction, nullptr)) completed();
 }
 
 void AdsController::OnRewardedAdDismissed() {
-    if (auto closed = _rewardedClosedAction) closed();
+    passedTimeAfterLastAdShow = 0;
+    if (auto closed = std::exchange(_rewardedClosedAction, nullptr)) closed();
+}
+
+void AdsController::AnnounceReward(RewardTypes type) {
+    RewardType = type;
+    Raise(EventTypes::REWARDED_AD_RECEIVED,
+          RewardedAdReceivedEventParameters{std::string(EnumName(type)), GetSetPlayerDataValues::GetRV_Count()});
 }
 
 }  // namespace game

@@ -66,6 +66,9 @@ public:
     bool ShowInterstitialBeforeRestart();
     void OnInterstitialOver();
 
+    /// Says that a watched video's reward was given. Call it from the button's `SendRewardedEvent`.
+    void AnnounceReward(RewardTypes type);
+
     /// The kind of the reward that was given last.
     RewardTypes RewardType = RewardTypes::EXTRACOIN;
     /// Invoked by the table's input at every tap.

@@ -23,23 +23,28 @@ void Report(const char* type) {
 
 }  // namespace
 
-void RewardedAdButtonBase::OnFirstFrame() { button = Object().Get<Button>(); }
+void RewardedAdButtonBase::OnFirstFrame() {
+    if (!button) button = Object().Get<Button>();
+}
 
 void RewardedAdButtonBase::HandleInteractionOfButton() {
     if (++frameCount <= 60) return;
     frameCount = 0;
-    button->SetInteractable(IsVideoReady());
+    button->SetInteractable(CanWatchVideo());
 }
 
 void RewardedAdButtonBase::OnRewardedButtonClicked() {
     SendRewardedPreEvent();
     CheckAndSendRewardedNotReadyEvent();
-    if (!IsVideoReady()) return;
-    auto* relay = AdsController::Instance();
-    if (!relay) return;
-    relay->ShowRewardedVideo(
-        RewardedPlacementName, [self = Ref(this)] { self->OnRewardedCompleted(); },
-        [self = Ref(this)] { self->OnRewardedClosed(); });
+    if (CanWatchVideo()) ShowVideo();
+}
+
+bool RewardedAdButtonBase::CanWatchVideo() const { return IsVideoReady(); }
+
+void RewardedAdButtonBase::ShowVideo(std::shared_ptr<MProductData> record) {
+    AdsController::Instance()->ShowRewardedVideo(
+        RewardedPlacementName, [self = Ref(this)] { self->OnRewardedCompleted(); }, [self = Ref(this)] { self->OnRewardedClosed(); },
+        std::move(record));
 }
 
 void RewardedAdButtonBase::SendRewardedPreEvent() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <memory>
 #include <string>
 
 #include "core/Engine.h"
@@ -10,15 +11,22 @@ class Button;
 
 namespace game {
 
+struct MProductData;
+
 /// Base of the buttons that give something for a watched video. It can be pressed only while a video is ready.
+/// `VideoRewardButton` is shorter to derive from where the reward is one thing that is never free.
 class RewardedAdButtonBase : public Component {
 public:
     void OnFirstFrame() override;
     void OnFrame() override { HandleInteractionOfButton(); }
 
+    /// Looks each 61st frame whether the button can be pressed.
     virtual void HandleInteractionOfButton();
+    /// Belongs to the button's press.
     virtual void OnRewardedButtonClicked();
+    /// The video was watched: give the reward here, then claim the cap and call `SendRewardedEvent`.
     virtual void OnRewardedCompleted() { isRewardedCompleted = true; }
+    /// The video is over, rewarded or not; never called when it could not be shown.
     virtual void OnRewardedClosed() {}
     virtual void OnRewardedDenied() {}
     virtual void HandleRewardClickWithFree() = 0;
@@ -36,6 +44,11 @@ public:
     std::string RewardedPlacementName;
 
 protected:
+    /// Whether a video is ready, and the player may watch it. Decides whether the button can be pressed.
+    virtual bool CanWatchVideo() const;
+    /// Shows the video and calls back. `record` says what it gives.
+    void ShowVideo(std::shared_ptr<MProductData> record = nullptr);
+
     int frameCount = 0;
     int lastRewardedCountForEventBase = -1;
 

@@ -1,32 +1,33 @@
 #pragma once
 
 #include "ads/AdsController.h"
-#include "ads/RVCapController.h"
+#include "ads/RVCapControllers.h"
 #include "ads/RewardedAdButtonBase.h"
 #include "analytics/EconomyRecord.h"
 
 namespace game {
 
-/// A button that gives one thing for a watched video, some times a day.
+/// A button that gives one thing for a watched video, as often a day as its cap allows (always without a cap).
 class VideoRewardButton : public RewardedAdButtonBase {
 public:
-    VideoRewardButton(AdsController::RewardTypes type, ItemType itemType, ItemName itemName, const RVCapController::Kind& cap);
+    VideoRewardButton(AdsController::RewardTypes type, ItemType itemType, ItemName itemName, CapFinder cap = nullptr);
 
     void OnEnabled() override { frameCount = 60; }  // so that the first frame looks whether a video is ready
     void OnRewardedButtonClicked() override { HandleRewardClickWithRVAd(); }
     void OnRewardedCompleted() override;
     void HandleRewardClickWithFree() override;
     void HandleRewardClickWithRVAd() override;
-    void SendRewardedEvent() override;
+    void SendRewardedEvent() override { AdsController::Instance()->AnnounceReward(_type); }
 
 protected:
     virtual void GiveReward() = 0;
+    bool CanWatchVideo() const override;
 
 private:
     AdsController::RewardTypes _type;
     ItemType _itemType;
     ItemName _itemName;
-    const RVCapController::Kind& _cap;
+    CapFinder _cap;
 };
 
 }  // namespace game

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <memory>
 #include <string>
 #include <vector>
 
@@ -158,6 +159,14 @@ inline MProductData MoneyRecord(ProcessType type, int amount) {
     money.Amount = amount;
     MProductData record{type, ProcessName::InGame, {}, {}};
     (type == ProcessType::Spent ? record.SpentList : record.ReceivedList).push_back(money);
+    return record;
+}
+
+/// One thing that the player earned in the game.
+inline std::shared_ptr<MProductData> EarnedRecord(ItemType type, ItemName name, int amount = 1) {
+    auto record = std::make_shared<MProductData>();
+    record->ProcessType = ProcessType::Earned;
+    record->ReceivedList.push_back({type, name, amount, 0, "", "", ""});
     return record;
 }
 

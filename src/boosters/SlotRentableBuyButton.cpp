@@ -1,13 +1,10 @@
 #include "boosters/SlotRentableBuyButton.h"
 
 #include "ads/AdsController.h"
-#include "ads/AdsManager.h"
 #include "analytics/EconomyRecord.h"
 #include "board/SlotRentable.h"
 #include "core/GameStateManager.h"
-#include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
-#include "core/events/GameEvents.h"
 #include "engine/Preferences.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "ui/tutorial/TutorialController.h"
@@ -40,14 +37,8 @@ void SlotRentableBuyButton::HandleRewardClickWithFree() { Rent(false); }
 void SlotRentableBuyButton::HandleRewardClickWithRVAd() {
     SendRewardedPreEvent();
     CheckAndSendRewardedNotReadyEvent();
-    auto* ads = AdsManager::Instance();
-    if (ads && ads->IsAdsReady(AdsManager::AdsTypes::REWARD)) {
-        auto record = std::make_shared<MProductData>();
-        record->ProcessType = ProcessType::Earned;
-        record->ReceivedList.push_back({ItemType::booster, ItemName::rent, 1, 0, "", "", ""});
-        AdsController::Instance()->ShowRewardedVideo(
-            RewardedPlacementName, [self = Ref(this)] { self->OnRewardedCompleted(); }, [self = Ref(this)] { self->OnRewardedClosed(); },
-            std::move(record));
+    if (CanWatchVideo()) {
+        ShowVideo(EarnedRecord(ItemType::booster, ItemName::rent));
     } else if (GlobalVariables::FirebaseRemoteConfigData->RentAndShuffleWithoutRV) {
         Rent(false);
     }
@@ -61,8 +52,7 @@ void SlotRentableBuyButton::OnRewardedCompleted() {
 }
 
 void SlotRentableBuyButton::SendRewardedEvent() {
-    AdsController::Instance()->RewardType = AdsController::RewardTypes::RENTSLOT;
-    Raise(EventTypes::REWARDED_AD_RECEIVED, RewardedAdReceivedEventParameters{"RENTSLOT", GetSetPlayerDataValues::GetRV_Count()});
+    AdsController::Instance()->AnnounceReward(AdsController::RewardTypes::RENTSLOT);
 }
 
 void SlotRentableBuyButton::Rent(bool rvAdWatched) {

@@ -8,7 +8,7 @@ namespace game {
 class BuyHeartRewardedButton : public VideoRewardButton {
 public:
     BuyHeartRewardedButton()
-        : VideoRewardButton(AdsController::RewardTypes::BUYHEART, ItemType::heart, ItemName::heart, RVCapController::Heart) {}
+        : VideoRewardButton(AdsController::RewardTypes::BUYHEART, ItemType::heart, ItemName::heart, &FindCap<RVCapControllerForHeart>) {}
 
     void OnRewardedButtonClicked() override;
 

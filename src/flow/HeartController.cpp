@@ -4,7 +4,7 @@
 #include <cmath>
 #include <cstdio>
 
-#include "ads/RVCapController.h"
+#include "ads/RVCapControllers.h"
 #include "analytics/EventManager.h"
 #include "core/CustomLogger.h"
 #include "core/GlobalVariables.h"
@@ -210,7 +210,7 @@ std::string HeartController::GetTimerText() const {
 
 HeartController::Offer HeartController::GetOffer() const {
     bool canBuy = !isEndlessHeartActive && !IsHeartFull();
-    bool hasVideosLeft = !Remote().RVCapActiveForHeart || !RVCapController::Of(RVCapController::Heart).IsEmpty();
+    bool hasVideosLeft = RVCapControllerForHeart::Instance()->HasVideoLeft();
     return {.title = isEndlessHeartActive ? "Life expires in:" : "Time to next life:",
             .time = GetTimerText(),
             .canBuy = canBuy,

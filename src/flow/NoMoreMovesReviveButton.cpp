@@ -11,7 +11,7 @@ namespace game {
 
 bool NoMoreMovesReviveButton::IsOffered() {
     const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
-    return remote.ReviveActive && (!remote.RVCapActiveForRevive || !RVCapController::Of(RVCapController::Revive).IsEmpty()) &&
+    return remote.ReviveActive && RVCapControllerForRevive::Instance()->HasVideoLeft() &&
            !GetSetPlayerDataValues::GetPlayOnFreeCondition() &&
            !ControlAndCheckManager::Instance()->HasAmountMoney(static_cast<float>(remote.NMMPlayPriceEndless));
 }

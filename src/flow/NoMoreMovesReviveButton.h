@@ -9,7 +9,7 @@ class NoMoreMovesReviveButton : public VideoRewardButton {
 public:
     NoMoreMovesReviveButton()
         : VideoRewardButton(AdsController::RewardTypes::NOMOREMOVES_REVIVE, ItemType::no_more_moves, ItemName::revive,
-                            RVCapController::Revive) {}
+                            &FindCap<RVCapControllerForRevive>) {}
 
     /// Whether a page shows the button when it opens.
     static bool IsOffered();

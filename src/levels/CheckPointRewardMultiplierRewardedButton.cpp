@@ -3,11 +3,9 @@
 #include <stdexcept>
 
 #include "ads/AdsController.h"
-#include "ads/AdsManager.h"
 #include "analytics/EconomyRecord.h"
 #include "core/GameStateManager.h"
-#include "core/GetSetPlayerDataValues.h"
-#include "core/events/GameEvents.h"
+#include "core/GlobalVariables.h"
 #include "engine/ui/Label.h"
 #include "remoteconfig/RemoteConfigData.h"
 
@@ -32,20 +30,11 @@ void CheckPointRewardMultiplierRewardedButton::OnRewardedButtonClicked() {
 void CheckPointRewardMultiplierRewardedButton::HandleRewardClickWithRVAd() {
     SendRewardedPreEvent();
     CheckAndSendRewardedNotReadyEvent();
-    if (!AdsManager::Instance()->IsAdsReady(AdsManager::AdsTypes::REWARD)) {
+    if (!CanWatchVideo()) {
         if (GlobalVariables::FirebaseRemoteConfigData->RentAndShuffleWithoutRV) OnRewardedCompleteAction();
         return;
     }
-    Ref<CheckPointRewardMultiplierRewardedButton> self = this;
-    AdsController::Instance()->ShowRewardedVideo(
-        RewardedPlacementName,
-        [self] {
-            if (self) self->OnRewardedCompleted();
-        },
-        [self] {
-            if (self) self->OnRewardedClosed();
-        },
-        std::make_shared<MProductData>(MoneyRecord(ProcessType::Earned, 0)));
+    ShowVideo(std::make_shared<MProductData>(MoneyRecord(ProcessType::Earned, 0)));
 }
 
 void CheckPointRewardMultiplierRewardedButton::HandleRewardClickWithFree() {
@@ -59,8 +48,7 @@ void CheckPointRewardMultiplierRewardedButton::OnRewardedCompleted() {
 }
 
 void CheckPointRewardMultiplierRewardedButton::SendRewardedEvent() {
-    AdsController::Instance()->RewardType = AdsController::RewardTypes::COINOPEN3XREWARD;
-    Raise(EventTypes::REWARDED_AD_RECEIVED, RewardedAdReceivedEventParameters{"COINOPEN3XREWARD", GetSetPlayerDataValues::GetRV_Count()});
+    AdsController::Instance()->AnnounceReward(AdsController::RewardTypes::COINOPEN3XREWARD);
 }
 
 }  // namespace game

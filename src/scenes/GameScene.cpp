@@ -1,5 +1,5 @@
 #include "ads/AdsController.h"
-#include "ads/RVCapController.h"
+#include "ads/RVCapControllers.h"
 #include "analytics/EventManager.h"
 #include "board/BoardTemplates.h"
 #include "board/BombsManager.h"
@@ -162,9 +162,9 @@ void AddLevelStart() {
 
 void AddAdvertising() {
     AddObject<AdsController>("AdsController");
-    GameObject::Create("RewardedVideoCaps", nullptr, [](GameObject& object) {
-        for (const auto* kind : {&RVCapController::Heart, &RVCapController::Revive}) object.Add<RVCapController>(*kind);
-    });
+    AddObject<RVCapControllerForShuffle, RVCapControllerForHammer, RVCapControllerForFreeMove, RVCapControllerForUndo,
+              RVCapControllerForReverse, RVCapControllerForRent, RVCapControllerForRevive, RVCapControllerForHeart,
+              RVCapContollerForSpin>("RewardedVideoCaps");
 }
 
 // What comes after a lost level, or saves it.
