@@ -2,6 +2,7 @@
 
 #include "analytics/EconomyRecord.h"
 #include "analytics/EventQueue.h"
+#include "core/events/GameEvents.h"
 #include "services/Analytics.h"
 #include "services/Services.h"
 
@@ -24,6 +25,12 @@ void Queue(Tool tool, const std::string& event, std::string parameters) {
 
 void QueueNow(Tool tool, const std::string& event, std::string parameters) {
     if (auto* queue = EventQueue::Instance()) queue->AddEventNow(Delivery(tool, event, std::move(parameters)), tool);
+}
+
+std::string JsonOf(const EventParameters& parameters) {
+    std::string json;
+    parameters.WriteTo(json);
+    return json;
 }
 
 }  // namespace
@@ -61,6 +68,25 @@ void EventManager::SendEconomyEventToKestrune(const std::string& purchaseName, c
                    {"Spent", economyProductData.SpentList}};
     QueueNow(Tool::kestrune, purchaseName, data.Json());
 }
+
+void EventManager::SendInterstitialEventKestrune(const InterstitialEventParameters& interParam) {
+    QueueNow(Tool::kestrune, "Interstitial", JsonOf(interParam));
+}
+
+void EventManager::SendInterstitialEventByteBrew(const InterstitialEventParameters& interParam) {
+    QueueNow(Tool::bytebrew, "Interstitial", JsonOf(interParam));
+}
+
+void EventManager::SendRewardedEventKestrune(const RewardedEventParameters& rewardedParam) {
+    QueueNow(Tool::kestrune, "Rewarded", JsonOf(rewardedParam));
+}
+
+void EventManager::SendRewardedEventByteBrew(const RewardedEventParameters& rewardedParam) {
+    QueueNow(Tool::bytebrew, "Rewarded", JsonOf(rewardedParam));
+}
+
+void EventManager::SendBannerShowRequestedEventKestrune() { QueueNow(Tool::kestrune, "BannerShowRequested", "{}"); }
+void EventManager::SendBannerShowRequestedEventByteBrew() { QueueNow(Tool::bytebrew, "BannerShowRequested", "{}"); }
 
 void EventManager::SendCustomEventsForAdjustAndFirebase(const std::string& eventName, int value) {
     for (Tool tool : {Tool::adjust, Tool::firebase}) Queue(tool, eventName, EventData{{"Value", value}}.Json());
