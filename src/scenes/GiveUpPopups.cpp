@@ -70,6 +70,7 @@ void AddBuyButtons(const PanelParts& parts, BuyHeartPage& page) {
     purchase.heartAmountText = &AddBadge(buy, "");
     purchase.heartAmountText->Object().Parent()->Rect().SetAnchor({1, 1});
     purchase.heartAmountText->Object().Parent()->Rect().SetSizeDelta(vec2(84));
+    purchase.heartAmountText->Object().Parent()->Rect().SetAnchoredPosition({-14, -14});
     parts.button->OnClick([&purchase] { purchase.OnClick(); });
 
     // A player without hearts gets one here; one with a heart goes on here instead.
@@ -123,7 +124,7 @@ void BuildNotEnoughHeartPanel(NotEnoughHeartUIController& panel) { DressHeartPag
 void BuildHeartNotificationPanel(HeartNotificationUIController& panel) {
     PanelParts parts = BuildPanel(panel, {.title = "FREE LIVES",
                                           .picture = "bell",
-                                          .sentence = "Let us tell you when your lives are full!",
+                                          .sentence = "Know when your lives are full!",
                                           .buttonName = "AllowNotificationsButton",
                                           .buttonText = "ALLOW"});
     AddIcon(*parts.pictureFrame, "heart", {.position = {200, -70}, .size = vec2(150)});

@@ -122,6 +122,14 @@ bool IsReachable(const Button& button) {
     return top && top->Object().GetInParent<Button>() == &button;
 }
 
+json PressableButtons() {
+    json names = json::array();
+    for (GameObject* root : World::Current().Roots())
+        for (const Button* button : root->GetAllInChildren<Button>())
+            if (button->IsEnabled() && button->IsInteractable() && IsReachable(*button)) names.push_back(button->Object().Name());
+    return names;
+}
+
 void SetBoard(const json& coins) {
     auto* slots = TableManager::GetSlotsInPlay();
     if (!slots || !GlobalVariables::CurrentLevelData) throw std::logic_error("there is no table");

@@ -20,6 +20,8 @@ bool TakesTaps(bool isTableBuilt);
 std::optional<engine::vec2> SlotPoint(int index);
 /// Whether a piece of the user interface would take a tap there.
 bool IsCovered(engine::vec2 point);
+/// The names of all buttons that would take a tap now.
+nlohmann::json PressableButtons();
 /// Whether a tap on the button's middle reaches it.
 bool IsReachable(const engine::Button& button);
 

@@ -75,6 +75,7 @@ const Session::Command Session::kCommands[] = {
     {"board", true, &Session::Board},      {"money", true, &Session::Money},
     {"stage", true, &Session::Stage},
     {"state", true, &Session::State},      {"record", true, &Session::Record},
+    {"buttons", true, &Session::Buttons},
     {"events", false, &Session::Events},   {"shot", true, &Session::Shot},
 };
 
@@ -293,6 +294,8 @@ Session::Json Session::Stage(const std::string& arguments) {
 }
 
 Session::Json Session::State(const std::string&) { return view::State(); }
+
+Session::Json Session::Buttons(const std::string&) { return {{"buttons", view::PressableButtons()}}; }
 
 Session::Json Session::Record(const std::string&) {
     auto record = game::GlobalVariables::CurrentLevelData;

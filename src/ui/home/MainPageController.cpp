@@ -5,8 +5,11 @@
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
+#include "flow/HeartController.h"
 #include "flow/LevelManager.h"
+#include "flow/NotEnoughHeartUIController.h"
 #include "remoteconfig/RemoteConfigData.h"
+#include "ui/UIShowController.h"
 #include "ui/home/MainPageCalendarButton.h"
 #include "ui/home/MainPageLevelContainerUI.h"
 #include "ui/home/MainPageUIController.h"
@@ -38,6 +41,12 @@ void MainPageController::ChangeState(MainPageStates newState) {
 }
 
 void MainPageController::OnPlayButtonClicked() {
+    const HeartController& hearts = *HeartController::Instance();
+    if (GlobalVariables::FirebaseRemoteConfigData->HeartSystemActive && hearts.HasHeartRanOut() && !hearts.isEndlessHeartActive) {
+        UIShowController::Instance()->AddOffer(NotEnoughHeartUIController::Instance(), 1, true, {GameStates::MAIN_MENU});
+        Raise(EventTypes::HomePagePlayNotEnoughHeart);
+        return;
+    }
     Raise(EventTypes::HomePagePlayLevel);
     LevelManager::Instance()->LoadLevel();
 }

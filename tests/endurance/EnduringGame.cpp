@@ -1,0 +1,168 @@
+#include "endurance/EnduringGame.h"
+
+#include <algorithm>
+
+namespace endurance {
+
+namespace {
+
+constexpr std::size_t kDiaryLength = 40;
+constexpr int kPlaces = 10;
+constexpr int kMostMovesBetweenDeals = 12;
+constexpr int kPatience = 150;
+
+using Coins = std::vector<int>;
+
+int TopRun(const Coins& coins) {
+    auto other = std::find_if(coins.rbegin(), coins.rend(), [&](int coin) { return coin != coins.back(); });
+    return static_cast<int>(other - coins.rbegin());
+}
+
+}  // namespace
+
+EnduringGame::EnduringGame(unsigned seed) : _chance(seed) {
+    Do("seed " + std::to_string(seed));
+    Do("tutorial done");
+    if (seed % 2) Do("remote HomePageActiveKey true");
+    if (seed % 5 == 0) Do("remote ReviveActive true");
+    if (seed % 7 == 0) Do("remote HeartSystemActive false");
+    if (seed % 3 == 0) Do("service ads none");
+    _state = Do("start");
+}
+
+EnduringGame::Json EnduringGame::Do(const std::string& command) {
+    _diary.push_back(command);
+    if (_diary.size() > kDiaryLength) _diary.erase(_diary.begin());
+    Json answer = _player.Send(command);
+    const std::string error = answer.value("error", "");
+    if (error.starts_with("the game ") || error.starts_with("nothing takes taps")) _trap = error;
+    return answer;
+}
+
+void EnduringGame::Look() {
+    Json before = std::exchange(_state, Do("state"));
+    _diary.pop_back();
+    if (_state["slots"] == before["slots"]) {
+        ++_unchangedSteps;
+        return;
+    }
+    _unchangedSteps = 0;
+    _hopelessSteps = 0;
+    _wasOfferedHelp = false;
+}
+
+std::string EnduringGame::Play(int steps) {
+    for (int step = 0; step < steps && _trap.empty(); ++step) {
+        if (Chance(25) == 0) Disturb();
+        PlayStep();
+        Do("frames " + std::to_string(1 + Chance(60)));
+        Look();
+        if (_unchangedSteps > kPatience) _trap = "nothing changes any more";
+    }
+    return _trap;
+}
+
+void EnduringGame::Disturb() {
+    auto away = [this] { Do("advance " + std::to_string(Chance(4) == 0 ? -Chance(100000) : Chance(20000))); };
+    switch (Chance(5)) {
+        case 0:
+            Do("pause");
+            away();
+            Do("resume");
+            break;
+        case 1:
+            Do("focus off");
+            away();
+            Do("focus on");
+            break;
+        case 2: away(); break;
+        default:
+            Do(Chance(2) ? "kill" : "quit");
+            away();
+            Do("start");
+    }
+}
+
+void EnduringGame::PlayStep() {
+    const Json popup = _state.value("popup", Json());
+    if (popup == "NoMoreMovesPanel") _wasOfferedHelp = true;
+    if (!popup.is_null() || _state["gameState"] == "MAIN_MENU" || Chance(200) == 0) return PressAnything();
+    const Json buttons = _state.value("buttons", Json::object());
+    if (buttons.value("merge", false)) {
+        Do("press MergeButton");
+        return;
+    }
+    Move move = _movesSinceDeal < kMostMovesBetweenDeals ? ChooseMove() : Move{};
+    if (move.from >= 0) {
+        ++_movesSinceDeal;
+        Do("tap slot " + std::to_string(move.from));
+        Do("frames " + std::to_string(1 + Chance(20)));
+        Do("tap slot " + std::to_string(move.to));
+        return;
+    }
+    if (buttons.value("deal", false)) {
+        _movesSinceDeal = 0;
+        Do("press DealButton");
+        Do("run 1");
+        return;
+    }
+    TryLastWays();
+}
+
+void EnduringGame::PressAnything() {
+    const Json buttons = Do("buttons")["buttons"];
+    _diary.pop_back();
+    if (!buttons.is_array() || buttons.empty()) {
+        Do("run 1");
+        if (++_hopelessSteps > 20) _trap = "no button takes a tap";
+        return;
+    }
+    _hopelessSteps = 0;
+    const std::string name = buttons[static_cast<std::size_t>(Chance(static_cast<int>(buttons.size())))];
+    Do("press " + name);
+    if (name == "RestartButton") ++_restarts;
+    // Whoever has no heart left waits for one.
+    if (name == "CloseButton" && _state.value("hearts", 1) == 0) {
+        Do("focus off");
+        Do("advance 1900");
+        Do("focus on");
+    }
+}
+
+void EnduringGame::TryLastWays() {
+    _movesSinceDeal = 0;
+    const Json& slots = _state["slots"];
+    for (std::size_t i = 0; i < slots.size(); ++i)
+        if (slots[i]["type"] == "SlotLocked" || slots[i]["type"] == "SlotRentable") Do("tap slot " + std::to_string(i));
+    Do("run 3");
+    const bool isStill = Do("state")["slots"] == slots && Do("state")["popup"].is_null();
+    if (!isStill || ChooseMove().from >= 0 || _state["gameState"] != "PLAYING") return;
+    if (!_wasOfferedHelp && ++_hopelessSteps > 3) _trap = "a stuck board that nobody noticed";
+    Do("press SettingsButton");
+}
+
+EnduringGame::Move EnduringGame::ChooseMove() const {
+    std::vector<std::pair<int, Coins>> open;
+    const Json& slots = _state["slots"];
+    for (std::size_t i = 0; i < slots.size(); ++i)
+        if (slots[i]["type"] == "SlotOpened") open.emplace_back(static_cast<int>(i), slots[i]["coins"].get<Coins>());
+    Move best;
+    int bestScore = 0;
+    for (const auto& [from, source] : open) {
+        if (source.empty()) continue;
+        const int run = TopRun(source);
+        const bool isSorted = run == static_cast<int>(source.size());
+        for (const auto& [to, target] : open) {
+            if (from == to || static_cast<int>(target.size()) >= kPlaces) continue;
+            int score = 0;
+            if (target.empty())
+                score = isSorted ? 0 : 1;
+            else if (target.back() == source.back() && (static_cast<int>(target.size()) + run <= kPlaces || !isSorted))
+                score = 10 + TopRun(target) + (TopRun(target) == static_cast<int>(target.size()) ? 20 : 0) - (isSorted ? 0 : 5);
+            if (score > bestScore) bestScore = score, best = {from, to};
+        }
+    }
+    return best;
+}
+
+}  // namespace endurance
