@@ -2,13 +2,12 @@
 
 namespace game {
 
+/// Whether the player is at the tutorial's deal, which is more generous.
+bool IsDealTutorial();
+
 /// How many slots a deal serves and how many coins each of them gets.
 struct DealCalculations {
-    int CalculateLowerBound(int freePlaces) const;
-    int CalculateHigherBound(int freePlaces) const;
-    /// Drawn evenly between the two bounds.
     int CalculateSpawnableCoinCount(int freePlaces) const;
-    /// One slot is left out, except in the tutorial's first deal or when there is only one.
     int CalculateAndGetCoinGiveableSlotCount(int availableSlots) const;
 };
 

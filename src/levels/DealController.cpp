@@ -16,6 +16,7 @@
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "flow/ControlAndCheckManager.h"
+#include "levels/DealRules.h"
 #include "levels/SpawnManager.h"
 #include "remoteconfig/RemoteConfigData.h"
 
@@ -192,7 +193,7 @@ void DealController::SpawnGroup(CoinUsageType kind, int order, const CoinInfo& c
     std::string groupId = "Null";
     if (kind == CoinUsageType::Rainbow) groupId = "NULL";
     else if (kind != CoinUsageType::InGameCoin) groupId = Random::Guid();
-    if (kind != CoinUsageType::HiddenCoin && kind != CoinUsageType::Rainbow) count = DealGetSpawnableCoinInfo::CapCount(coin.coinIndex, count);
+    if (kind != CoinUsageType::HiddenCoin && kind != CoinUsageType::Rainbow) count = CapDealCount(Level(), coin.coinIndex, count, IsDealTutorial());
     _runningSpawn = StartSteps(
         SpawnManager::Instance()->COR_Spawn(availableSlots[order], kind, CoinSpawnReason::ByDeal, coin.coinIndex, count, false, groupId));
 }

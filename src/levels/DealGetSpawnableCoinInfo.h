@@ -1,15 +1,13 @@
 #pragma once
 
-namespace game {
+#include "core/records/CoinInfo.h"
 
-struct CoinInfo;
+namespace game {
 
 /// Chooses the coin value of a dealt group.
 struct DealGetSpawnableCoinInfo {
-    /// The live values take turns from the lowest up; the three highest may be withheld by the table's balance.
+    /// By the slot's position in the deal's order.
     CoinInfo CalculateAndGetSpawnableCoinInfo(int index) const;
-    /// The group size after the caps for the highest values.
-    static int CapCount(int value, int count);
 };
 
 }  // namespace game

@@ -1,0 +1,12 @@
+#pragma once
+
+#include <optional>
+
+#include "bot/Board.h"
+
+namespace bot {
+
+/// The next move of a careful player who looks a few moves ahead; none when sorting on gains nothing and new coins are due.
+std::optional<Move> ChooseMove(const Board& board);
+
+}  // namespace bot

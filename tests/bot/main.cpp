@@ -1,0 +1,49 @@
+#include <cstdio>
+#include <cstdlib>
+
+#include "bot/Game.h"
+#include "engine/Random.h"
+#include "engine/World.h"
+
+// Plays the first tables many times and tells how far a careful player gets: bot [GAMES] [TABLES] [BUCKET]
+int main(int argumentCount, char** arguments) {
+    auto argument = [&](int position, int missing) { return argumentCount > position ? std::atoi(arguments[position]) : missing; };
+    const int games = argument(1, 100);
+    const int tables = argument(2, 6);
+    engine::World world;
+    const bot::Content content(argument(3, 6));
+
+    struct Sum {
+        int played = 0, finished = 0, deals = 0, merges = 0, moves = 0, firstMerge = 0, slots = 0, bought = 0;
+        std::map<int, int> stuckAt;
+    };
+    std::vector<Sum> sums(tables);
+    for (int game = 0; game < games; ++game) {
+        engine::Random::Seed(game + 1);
+        bot::Game play(content);
+        for (Sum& sum : sums) {
+            const bot::TableResult result = play.PlayTable();
+            ++sum.played;
+            sum.finished += result.isFinished;
+            if (!result.isFinished) ++sum.stuckAt[result.reachedNumber];
+            sum.deals += result.deals;
+            sum.merges += result.merges;
+            sum.moves += result.moves;
+            sum.firstMerge += result.movesToFirstMerge;
+            sum.slots += result.openedSlots;
+            sum.bought += result.boughtSlots;
+            if (!result.isFinished) break;
+        }
+    }
+    std::puts("table  played  finished  deals  merges  moves  to 1st merge  slots  bought  stuck at (coin: games)");
+    for (int table = 0; table < tables; ++table) {
+        const Sum& sum = sums[table];
+        if (sum.played == 0) break;
+        const double played = sum.played;
+        std::printf("%5d %7d %8.0f%% %6.0f %7.0f %6.0f %13.1f %6.1f %7.1f ", table + 1, sum.played, 100 * sum.finished / played,
+                    sum.deals / played, sum.merges / played, sum.moves / played, sum.firstMerge / played, sum.slots / played,
+                    sum.bought / played);
+        for (auto [number, count] : sum.stuckAt) std::printf(" %d: %d", number, count);
+        std::puts("");
+    }
+}
