@@ -79,8 +79,7 @@ bool InputManager::TapSlot() {
     if (tutorial.IsOpenSlot6ForcedActive()) return false;
     if (object->Layer == SlotOpenedLayer)
         TapOpenedSlot(*slot);
-    else if (!UnClickableCondition() &&
-             tutorial.IsCurrentStateValid(
+    else if (tutorial.IsCurrentStateValid(
                  {Section::TutorialSectionComplete, Section::TutorialSectionDealComplete, Section::TutorialSectionOpenSlot}))
         slot->ClickOnSlot();
     return true;
@@ -95,12 +94,9 @@ void InputManager::TapOpenedSlot(IClickSlot& slot) {
         if (isTutorialSlot) return slot.ClickOnSlot();
         Raise(EventTypes::DROP_COINS, DropCoinsEventParameters{slot.GetClickedSlotIndex(), false});
         Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0});
-    } else if (!UnClickableCondition() &&
-               tutorial.IsCurrentStateValid({Section::TutorialSectionComplete, Section::TutorialSectionDealComplete})) {
+    } else if (tutorial.IsCurrentStateValid({Section::TutorialSectionComplete, Section::TutorialSectionDealComplete})) {
         slot.ClickOnSlot();
     }
 }
-
-bool InputManager::UnClickableCondition() const { return TutorialController::Instance()->IsWaitingForSlotOpening(); }
 
 }  // namespace game

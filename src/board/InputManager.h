@@ -11,8 +11,6 @@ class InputManager : public Singleton<InputManager> {
 public:
     /// Whether a piece of the user interface lies under the pointer.
     bool IsPointerOverUIObject() const;
-    /// The first-game tutorial blocks opened and rentable slots until its slot is opened.
-    bool UnClickableCondition() const;
 
     void OnFrame() override;
 

@@ -29,6 +29,8 @@ public:
     /// What opening costs now: shown, tested and charged.
     int SlotAdaptedPrice() const;
     bool CheckHasAmountMoneyToOpenSlot() const;
+    /// Whether the player is far enough to open it without paying.
+    bool IsFree() const;
 
     void SetUnlockAtCheckpointNumber(int value);
     int GetUnlockAtCheckpointNumber() const { return _unlockAtCheckpointNumber; }
@@ -49,7 +51,6 @@ public:
 
 private:
     void OnOpenedSlotsFullness(const OpenedSlotsFullnessEventParameters& parameters);
-    bool IsFree() const;
     void OpenSlot();
     void RefuseOpening();
     void Pay(int price);

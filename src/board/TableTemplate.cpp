@@ -22,7 +22,10 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/ParticleSystem.h"
 #include "engine/render/WorldSign.h"
+#include "engine/ui/Label.h"
 #include "levels/NextTableBoardTargetUI.h"
+#include "localization/LanguageManager.h"
+#include "ui/tutorial/TutorialHandParent.h"
 
 namespace game {
 
@@ -38,9 +41,20 @@ GameObject& AddIcon(GameObject& parent, const char* icon, vec3 position, float s
     return node;
 }
 
+// Signs in the world know no tags.
+std::string PlainText(const std::string& text) {
+    std::string plain;
+    for (const TextLine& line : ReadTags(text)) {
+        if (!plain.empty()) plain += '\n';
+        for (const TextRun& run : line.runs) plain += run.text;
+    }
+    return plain;
+}
+
 /// A pointing hand that is shown when the player needs it.
 Ref<GameObject> AddHand(GameObject& parent, vec3 position = {0.3f, 0.6f, -0.9f}) {
     GameObject& hand = AddIcon(parent, "hand", position, 1.1f);
+    hand.Add<TutorialHandParent3D>();
     hand.SetActive(false);
     return &hand;
 }
@@ -208,16 +222,15 @@ TableController& CreateTable(const std::string& name, vec3 position) {
         for (int index : Layout().RentableSlots) slots.RentableSlotSystems.push_back(slots.SlotSystems.at(index));
         AddNextTableBoard(table);
 
-        auto addPointer = [&object](Ref<GameObject>& pointer, Ref<GameObject>& text, const char* words, vec3 place) {
-            pointer = AddHand(object, place);
-            text = &AddSign(*pointer, {0, 0.9f, 0}, 0.5f, words).Object();
+        // The slots have hands of their own; these say what to do there.
+        auto addPointer = [&object](Ref<GameObject>& pointer, Ref<GameObject>& text, const char* key) {
+            pointer = &AddNode(object, key);
+            text = &AddSign(*pointer, {0, 0, -3.3f}, 0.6f, PlainText(LanguageManager::Instance()->GetText(key))).Object();
+            pointer->SetActive(false);
         };
-        vec3 first = slots.SlotSystems[0]->Transform().LocalPosition() + vec3(0.2f, 0.6f, -0.6f);
-        vec3 second = slots.SlotSystems[1]->Transform().LocalPosition() + vec3(0.2f, 0.6f, -0.6f);
-        vec3 locked = slots.SlotSystems[5]->Transform().LocalPosition() + vec3(0.2f, 0.6f, -0.6f);
-        addPointer(table.MovementFromClickTutorialObject, table.MovementFromClickTutorialObjectText, "Tap to pick up", first);
-        addPointer(table.MovementToClickTutorialObject, table.MovementToClickTutorialObjectText, "Tap to place", second);
-        addPointer(table.OpenSlotTutorialObject, table.OpenSlotTutorialObjectText, "Open a slot", locked);
+        addPointer(table.MovementFromClickTutorialObject, table.MovementFromClickTutorialObjectText, "Tutorial_TapToSelect");
+        addPointer(table.MovementToClickTutorialObject, table.MovementToClickTutorialObjectText, "Tutorial_TapToMove");
+        addPointer(table.OpenSlotTutorialObject, table.OpenSlotTutorialObjectText, "Tutorial_TapToUnlockNewSlot");
     });
     return *made;
 }

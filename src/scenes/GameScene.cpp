@@ -49,6 +49,7 @@
 #include "ui/CameraController.h"
 #include "ui/VibrationController.h"
 #include "ui/tutorial/TutorialController.h"
+#include "ui/tutorial/TutorialSections.h"
 
 namespace game {
 
@@ -119,7 +120,8 @@ void FillPools(PoolingManager& pools) {
 
 void AddBoard() {
     FillPools(*PoolingManager::Instance());
-    AddObject<TutorialController, VibrationController>("Player");
+    AddObject<VibrationController>("Player");
+    AddTutorialSections(GameObject::Create("TutorialController").Add<TutorialController>());
     AddObject<GameDataContainer, InGameElementsController, HiddenCoinActivationController, IcedCoinActivationController,
               RainbowCoinActivationController, StickedCoinActivationController>("Coins");
     AddObject<TableManager>("TableManager");

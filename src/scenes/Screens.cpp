@@ -31,6 +31,8 @@
 #include "ui/UIShowController.h"
 #include "ui/kit/Pieces.h"
 #include "ui/kit/Row.h"
+#include "ui/tutorial/Spotlight.h"
+#include "ui/tutorial/TutorialHandParent.h"
 
 namespace game {
 
@@ -114,10 +116,28 @@ void AddTopShadow(GameObject& canvas) {
     GameObject::Create("ThemeManager").Add<ThemeManager>().TopShadowUIImage = &image;
 }
 
+/// What shows a new player that a button is to be pressed: a hand with some words, and a shade over all the rest.
+void AddTutorialPointer(GameObject& button, const char* words, Ref<GameObject>& hand, Ref<GameObject>& shade) {
+    GameObject& behind = AddObject(*button.Parent(), "TutorialShade", {.size = vec2(6000)});
+    behind.SetActive(false);
+    behind.Add<Image>(BoxStyle{.top = Rgb(0x120735, 0.6f), .bottom = Rgb(0x120735, 0.6f)}).SetRaycastTarget(false);
+    behind.Add<Spotlight>().lit = &button;
+    shade = &behind;
+
+    GameObject& pointer = AddObject(button, "TutorialPointer", {.anchor = {0.5f, 1}, .position = {0, 0}, .size = vec2(0)});
+    pointer.SetActive(false);
+    AddLabel(pointer, "Words", words, 68, {.position = {0, 96}, .size = {900, 90}});
+    AddIcon(pointer, "hand", {.position = {70, -150}, .size = vec2(170)}).Object().Add<TutorialHandParentCanvas>();
+    hand = &pointer;
+}
+
 template <class Controller>
-Controller& AddActionButton(GameObject& parent, const char* name, Tone tone, const char* text, float x) {
+Controller& AddActionButton(GameObject& parent, const char* name, Tone tone, const char* text, const char* hint, float x) {
     Button& button = AddBigButton(parent, name, tone, text, Below(1610, {458, 158}, 0.2f, x));
-    return button.Object().Add<Controller>();
+    auto& controller = button.Object().Add<Controller>();
+    AddTutorialPointer(button.Object(), hint, controller.tutorialHandParentCanvas,
+                       controller.tutorialTransparentBackgroundImage);
+    return controller;
 }
 
 GameObject& AddGamePlayScreen() {
@@ -136,13 +156,13 @@ GameObject& AddGamePlayScreen() {
     screen.ClosableUIsForChallengeMode = {&header};
     canvas.Add<HeaderController>().header = &header;
 
-    auto& deal = AddActionButton<DealButton>(column, "DealButton", Tone::Yellow, "BottomMenu_DealButton", -250);
+    auto& deal = AddActionButton<DealButton>(column, "DealButton", Tone::Yellow, "BottomMenu_DealButton", "Tutorial_TapToDeal", -250);
     deal.dealButtonCanvasGroup = &deal.Object().Add<CanvasGroup>();
     deal.dealButtonTextCanvasGroup = &deal.Object().Find("Text")->Add<CanvasGroup>();
     deal.Object().Get<Button>()->OnClick([&screen] { screen.OnClickDealButton(); });
     screen.DealButton = &deal;
 
-    auto& merge = AddActionButton<MergeButton>(column, "MergeButton", Tone::Green, "BottomMenu_MergeButton", 250);
+    auto& merge = AddActionButton<MergeButton>(column, "MergeButton", Tone::Green, "BottomMenu_MergeButton", "Tutorial_ClickToMerge", 250);
     merge.mergeCanvasGroup = &merge.Object().Add<CanvasGroup>();
     merge.mergeButtonTextCanvasGroup = &merge.Object().Find("Text")->Add<CanvasGroup>();
     merge.Object().Get<Button>()->OnClick([&screen] { screen.OnClickMergeButton(); });

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "levels/DealButton.h"
+#include "ui/tutorial/TutorialSectionButton.h"
+
+namespace game {
+
+class TutorialSectionDeal : public TutorialSectionButton<DealButton> {
+public:
+    TutorialSectionDeal() : TutorialSectionButton(EventTypes::DEAL_START_EVENT, 1) {}
+    TutorialSectionType Kind() const override { return TutorialSectionType::TutorialSectionDeal; }
+    bool IsPossible() const override;
+
+protected:
+    DealButton& GetButton() const override;
+};
+
+}  // namespace game

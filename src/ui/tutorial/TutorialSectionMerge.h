@@ -1,0 +1,18 @@
+#pragma once
+
+#include "board/MergeButton.h"
+#include "ui/tutorial/TutorialSectionButton.h"
+
+namespace game {
+
+class TutorialSectionMerge : public TutorialSectionButton<MergeButton> {
+public:
+    TutorialSectionMerge() : TutorialSectionButton(EventTypes::MERGE_BUTTON_CLICKED_EVENT, 0) {}
+    TutorialSectionType Kind() const override { return TutorialSectionType::TutorialSectionMerge; }
+    bool IsPossible() const override;
+
+protected:
+    MergeButton& GetButton() const override;
+};
+
+}  // namespace game

@@ -1,0 +1,77 @@
+#include "ui/tutorial/TutorialSections.h"
+
+#include <stdexcept>
+
+#include "engine/Files.h"
+#include "engine/RecordJson.h"
+#include "ui/tutorial/TutorialController.h"
+#include "ui/tutorial/TutorialSectionComplete.h"
+#include "ui/tutorial/TutorialSectionDeal.h"
+#include "ui/tutorial/TutorialSectionDealComplete.h"
+#include "ui/tutorial/TutorialSectionMerge.h"
+#include "ui/tutorial/TutorialSectionMergeComplete.h"
+#include "ui/tutorial/TutorialSectionMovementFromClick.h"
+#include "ui/tutorial/TutorialSectionMovementToClick.h"
+#include "ui/tutorial/TutorialSectionOpenSlot.h"
+
+namespace game {
+
+namespace {
+
+struct Step {
+    TutorialSectionType kind{};
+    int slotIndex = -1;
+    bool discountSlot = false;
+    int TargetCoinIndex = -1;
+    bool TrackSlotsFulness = false;
+    FIELDS(kind, slotIndex, discountSlot, TargetCoinIndex, TrackSlotsFulness)
+};
+
+template <class Section>
+TutorialSectionBase& Make(GameObject& object) {
+    return object.Add<Section>();
+}
+
+TutorialSectionBase& MakeSection(const Step& step, GameObject& object) {
+    static constexpr auto makers = {&Make<TutorialSectionMovementFromClick>, &Make<TutorialSectionMovementToClick>,
+                                    &Make<TutorialSectionDeal>,              &Make<TutorialSectionDealComplete>,
+                                    &Make<TutorialSectionMerge>,             &Make<TutorialSectionMergeComplete>,
+                                    &Make<TutorialSectionOpenSlot>,          &Make<TutorialSectionComplete>};
+    TutorialSectionBase& section = makers.begin()[static_cast<std::size_t>(step.kind)](object);
+    if (auto* withSlot = dynamic_cast<TutorialSectionWithSlot*>(&section)) {
+        withSlot->slotIndex = step.slotIndex;
+        withSlot->discountSlot = step.discountSlot;
+    }
+    if (auto* withTarget = dynamic_cast<TutorialSectionWithCoinTarget*>(&section)) {
+        withTarget->SlotIndex = step.slotIndex;
+        withTarget->TargetCoinIndex = step.TargetCoinIndex;
+    }
+    if (auto* last = dynamic_cast<TutorialSectionComplete*>(&section)) last->TrackSlotsFulness = step.TrackSlotsFulness;
+    return section;
+}
+
+void Check(const std::vector<Step>& steps) {
+    using enum TutorialSectionType;
+    if (steps.empty() || steps.back().kind != TutorialSectionComplete)
+        throw std::runtime_error("tutorial.json: the last step must be a TutorialSectionComplete");
+    for (std::size_t i = 0; i < steps.size(); ++i)
+        if (steps[i].kind == TutorialSectionMovementToClick && (i == 0 || steps[i - 1].kind != TutorialSectionMovementFromClick))
+            throw std::runtime_error("tutorial.json: step " + std::to_string(i) + " drops coins that nobody has picked up");
+}
+
+}  // namespace
+
+void AddTutorialSections(TutorialController& tutorial) {
+    std::vector<Step> steps;
+    ReadJson(Json::parse(ReadFile(std::string(ASSETS_DIR) + "/tutorial.json").value()), steps);
+    Check(steps);
+    for (std::size_t i = 0; i < steps.size(); ++i) {
+        GameObject& object = GameObject::Create(std::string(EnumName(steps[i].kind)), &tutorial.Object());
+        TutorialSectionBase& section = MakeSection(steps[i], object);
+        if (auto* pickUp = dynamic_cast<TutorialSectionMovementFromClick*>(&section); pickUp && i + 1 < steps.size())
+            pickUp->nextSlotIndex = steps[i + 1].slotIndex;
+        tutorial.TutorialList3.emplace_back(&section);
+    }
+}
+
+}  // namespace game
