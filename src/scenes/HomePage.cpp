@@ -172,6 +172,8 @@ void AddHomePage(GameObject& canvas, GameObject& footer) {
     page.mainPagePlayButtonUI = AddPlayButton(inside);
     page.leftButtons = AddEdge(inside, "LeftButtons", 0, 112);
     page.rightButtons = AddEdge(inside, "RightButtons", 1, -112);
+    AddSquareButton(inside, "HomeSettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)})
+        .OnClick([&page] { page.OnClickSettingsButton(); });
     AddCalendarButton(page);
     AddFooter(footer);
     GameObject::Create("MainPageController").Add<MainPageController>();

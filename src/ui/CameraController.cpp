@@ -1,6 +1,7 @@
 #include "ui/CameraController.h"
 
 #include "board/SlotActivateController.h"
+#include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "engine/render/Camera.h"
@@ -13,14 +14,18 @@ void CameraController::OnCreated() { _initialPosition = Transform().Position(); 
 
 void CameraController::OnEnabled() {
     Subscribe(EventTypes::GAME_STATE_CHANGED, this, &CameraController::OnGameStateChanged);
+    Subscribe(EventTypes::SLOTS_INITIALIZED, this, &CameraController::OnTableBuilt);
 }
 
 void CameraController::OnDisabled() {
     _cameraMovementTween.Kill();
     Unsubscribe(EventTypes::GAME_STATE_CHANGED, this, &CameraController::OnGameStateChanged);
+    Unsubscribe(EventTypes::SLOTS_INITIALIZED, this, &CameraController::OnTableBuilt);
 }
 
-void CameraController::OnFirstFrame() {
+void CameraController::OnFirstFrame() { StandBeforeTable(); }
+
+void CameraController::StandBeforeTable() {
     auto* slots = SlotActivateController::Instance();
     bool seesAllSlots = slots && slots->IsAllSlotActive();
     Transform().SetPosition(_initialPosition + vec3(0, 0, seesAllSlots ? 0 : -2));
@@ -63,6 +68,12 @@ StepSequence CameraController::PlayInTurn(std::vector<Ref<ParticleSystem>> effec
         effect->Play();
         co_await Seconds(waitForPlayParticle);
     }
+}
+
+// The home page has put the camera back to where it was made.
+void CameraController::OnTableBuilt() {
+    bool isChallenge = GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE);
+    if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive && !isChallenge) StandBeforeTable();
 }
 
 void CameraController::OnGameStateChanged(const GameStateChangedEParams& change) {

@@ -43,6 +43,8 @@ public:
     void PlayRaceParticle(int rank);
 
 private:
+    void StandBeforeTable();
+    void OnTableBuilt();
     void OnGameStateChanged(const GameStateChangedEParams& change);
     void JumpSideways(float x);
     StepSequence PlayInTurn(std::vector<Ref<ParticleSystem>> effects);

@@ -2,6 +2,7 @@
 
 #include <sys/wait.h>
 #include <unistd.h>
+#include <algorithm>
 #include <csignal>
 #include <cstdlib>
 #include <cstring>
@@ -130,6 +131,11 @@ nlohmann::json Player::Send(const std::string& command) {
         if (word == "quit") HowItEnded();
     }
     return answer;
+}
+
+int Player::CountRaised(const std::string& event) {
+    const auto events = Send("events")["events"];
+    return static_cast<int>(std::ranges::count_if(events, [&](const auto& one) { return one["event"] == event; }));
 }
 
 }  // namespace playtest

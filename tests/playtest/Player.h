@@ -19,6 +19,8 @@ public:
 
     /// Runs one command (README.md lists them) and gives its answer; `{"ok":false,"error":...}` when it fails.
     nlohmann::json Send(const std::string& command);
+    /// How often that event was raised since the last question about events.
+    int CountRaised(const std::string& event);
 
     const std::string& Home() const { return _home; }
 

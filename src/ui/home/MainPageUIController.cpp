@@ -6,6 +6,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "ui/NotificationIndicator.h"
+#include "ui/UIManager.h"
 #include "ui/kit/Pieces.h"
 
 namespace game {
@@ -34,6 +35,8 @@ void MainPageUIController::OnEnabled() {
 void MainPageUIController::OnDisabled() {
     Unsubscribe(MainPageEventTypes::MainPage_FooterItem_Clicked, this, &MainPageUIController::OnFooterItemClicked);
 }
+
+void MainPageUIController::OnClickSettingsButton() { UIManager::Instance()->SettingsButtonClicked(); }
 
 void MainPageUIController::OnFooterItemClicked(const MainPageFooterClickedEParams& change) {
     ActivationMainMenuTab(change.mainPageState == MainPageStates::MainMenu);

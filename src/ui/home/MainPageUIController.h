@@ -51,6 +51,7 @@ public:
     void OnEnabled() override;
     void OnDisabled() override;
 
+    void OnClickSettingsButton();
     void ActivationMainMenuTab(bool value) { mainMenuTab->SetActive(value); }
 
 private:
