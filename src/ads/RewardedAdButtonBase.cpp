@@ -1,8 +1,8 @@
 #include "ads/RewardedAdButtonBase.h"
 
+#include "ads/AdReports.h"
 #include "ads/AdsController.h"
 #include "ads/AdsManager.h"
-#include "analytics/EventManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "engine/ui/Button.h"
 
@@ -15,11 +15,7 @@ bool IsVideoReady() {
     return ads && ads->IsAdsReady(AdsManager::AdsTypes::REWARD);
 }
 
-void Report(const char* type) {
-    if (auto* events = EventManager::Instance())
-        events->SendCustomEvent(
-            "AdWatch_ES", {{"RewardedCount", GetSetPlayerDataValues::GetRV_Count()}, {"Type", std::string(type)}});
-}
+void Report(const char* type) { ReportAdWatch("RewardedCount", GetSetPlayerDataValues::GetRV_Count(), type); }
 
 }  // namespace
 

@@ -1,4 +1,7 @@
 #include "ads/AdsController.h"
+#include "ads/AdsManager.h"
+#include "ads/AppOpenController.h"
+#include "ads/RVCapAdaptiveController.h"
 #include "ads/RVCapControllers.h"
 #include "analytics/EventManager.h"
 #include "board/BoardTemplates.h"
@@ -163,10 +166,12 @@ void AddLevelStart() {
 }
 
 void AddAdvertising() {
+    AdsManager::AddOnce();
     AddObject<AdsController>("AdsController");
+    AddObject<AppOpenController>("AppOpenController");
     AddObject<RVCapControllerForShuffle, RVCapControllerForHammer, RVCapControllerForFreeMove, RVCapControllerForUndo,
               RVCapControllerForReverse, RVCapControllerForRent, RVCapControllerForRevive, RVCapControllerForHeart,
-              RVCapContollerForSpin>("RewardedVideoCaps");
+              RVCapContollerForSpin, RVCapAdaptiveController>("RewardedVideoCaps");
 }
 
 // What comes after a lost level, or saves it.

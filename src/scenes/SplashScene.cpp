@@ -1,4 +1,3 @@
-#include "ads/AdsManager.h"
 #include "analytics/EventQueue.h"
 #include "board/BalanceControllers.h"
 #include "core/EventTypes.h"
@@ -81,7 +80,6 @@ void BuildSplashScene() {
     AddObject<LogController>("LogController");
     AddObject<EventQueue>("EventQueue");
     AddObject<LanguageManager>("LanguageManager");
-    AddObject<AdsManager>("AdsManager");
     AddObject<HiddenCoinBalanceController>("HiddenCoinBalanceController");
     AddObject<IcedCoinBalanceController>("IcedCoinBalanceController");
     AddObject<RainbowCoinBalanceController>("RainbowCoinBalanceController");

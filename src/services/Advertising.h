@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 
 namespace services {
@@ -16,28 +17,33 @@ struct AdInfo {
 class AdvertisingListener {
 public:
     virtual ~AdvertisingListener() = default;
-    virtual void OnAdLoaded(AdFormat, const AdInfo&) {}
-    virtual void OnAdLoadFailed(AdFormat, const std::string& /*errorCode*/) {}
-    virtual void OnAdDisplayed(AdFormat, const AdInfo&) {}
-    virtual void OnAdDisplayFailed(AdFormat, const AdInfo&, const std::string& /*errorCode*/) {}
-    virtual void OnAdClicked(AdFormat, const AdInfo&) {}
-    virtual void OnAdRevenuePaid(AdFormat, const AdInfo&) {}
+    virtual void OnAdLoaded(const AdInfo&) {}
+    virtual void OnAdLoadFailed(const std::string& /*errorCode*/) {}
+    virtual void OnAdDisplayed(const AdInfo&) {}
+    virtual void OnAdDisplayFailed(const AdInfo&, const std::string& /*errorCode*/) {}
+    virtual void OnAdClicked(const AdInfo&) {}
+    virtual void OnAdRevenuePaid(const AdInfo&) {}
     /// Comes before `OnAdHidden`, and not at all when the player leaves early.
-    virtual void OnAdRewardReceived(AdFormat, const AdInfo&) {}
-    virtual void OnAdHidden(AdFormat, const AdInfo&) {}
+    virtual void OnAdRewardReceived(const AdInfo&) {}
+    virtual void OnAdHidden(const AdInfo&) {}
 };
 
 /// Loads and shows advertising. While a full-screen one is shown, the game is paused.
 class Advertising {
 public:
     virtual ~Advertising() = default;
-    /// One at a time; null for none.
-    virtual void SetListener(AdvertisingListener* listener) = 0;
+    /// One for each format; null for none.
+    virtual void SetListener(AdFormat format, AdvertisingListener* listener) = 0;
+    /// Asks outside buyers for a price, which the format's next load then uses. `answered` comes in a later frame, also when
+    /// nobody bids.
+    virtual void AskBid(AdFormat format, std::function<void()> answered) = 0;
     virtual void Load(AdFormat format) = 0;
     virtual bool IsReady(AdFormat format) const = 0;
     /// Does nothing, without an answer, when none is ready.
     virtual void Show(AdFormat format, const std::string& placement) = 0;
     virtual void HideBanner() = 0;
+    /// Asks a player who plays already what may be done with his data.
+    virtual void ShowConsentFlow() = 0;
 };
 
 }  // namespace services

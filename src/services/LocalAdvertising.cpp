@@ -14,10 +14,12 @@ constexpr float kUnwatchedVideoSeconds = 1;
 }  // namespace
 
 template <class... Args>
-void LocalAdvertising::Tell(void (AdvertisingListener::*what)(AdFormat, Args...), AdFormat format,
+void LocalAdvertising::Tell(void (AdvertisingListener::*what)(Args...), AdFormat format,
                             const std::type_identity_t<Args>&... args) {
-    if (_listener) (_listener->*what)(format, args...);
+    if (auto* listener = _listeners[static_cast<std::size_t>(format)]) (listener->*what)(args...);
 }
+
+void LocalAdvertising::AskBid(AdFormat, std::function<void()> answered) { _services.AnswerLater("ads", std::move(answered)); }
 
 void LocalAdvertising::Load(AdFormat format) {
     _services.AnswerLater("ads", [this, format] {

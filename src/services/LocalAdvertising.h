@@ -14,23 +14,26 @@ class LocalAdvertising final : public Advertising {
 public:
     explicit LocalAdvertising(Services& services) : _services(services) {}
 
-    void SetListener(AdvertisingListener* listener) override { _listener = listener; }
+    void SetListener(AdFormat format, AdvertisingListener* listener) override {
+        _listeners[static_cast<std::size_t>(format)] = listener;
+    }
+    void AskBid(AdFormat format, std::function<void()> answered) override;
     void Load(AdFormat format) override;
     bool IsReady(AdFormat format) const override;
     void Show(AdFormat format, const std::string& placement) override;
     void HideBanner() override { _isBannerShown = false; }
+    void ShowConsentFlow() override {}
 
     bool IsBannerShown() const { return _isBannerShown; }
 
 private:
     template <class... Args>
-    void Tell(void (AdvertisingListener::*what)(AdFormat, Args...), AdFormat format,
-              const std::type_identity_t<Args>&... args);
+    void Tell(void (AdvertisingListener::*what)(Args...), AdFormat format, const std::type_identity_t<Args>&... args);
     void Watch(AdFormat format, const AdInfo& ad);
     void Close(AdFormat format, const AdInfo& ad, bool isRewarded);
 
     Services& _services;
-    AdvertisingListener* _listener = nullptr;
+    std::array<AdvertisingListener*, 4> _listeners{};
     std::array<bool, 4> _isLoaded{};
     bool _isBannerShown = false;
 };

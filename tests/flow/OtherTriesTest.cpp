@@ -137,8 +137,9 @@ class RestartWithAdvertising : public OtherTries, public ::testing::WithParamInt
 
 TEST_P(RestartWithAdvertising, Comes) {
     player.Send("pref MaxReachedCoinNumber 20");
+    player.Send("remote RestartInterFrequency 20");
     Begin();
-    player.Send("run 61");
+    player.Send("run 21");
     player.Send(std::string("service ads ") + GetParam());
     player.Send("events");
     RestartFromSettings();

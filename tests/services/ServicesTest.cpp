@@ -18,14 +18,14 @@ struct Heard : AdvertisingListener, StoreListener {
     std::vector<std::string> events;
     bool failsToGrant = false;
 
-    void OnAdLoaded(AdFormat, const AdInfo&) override { events.push_back("loaded"); }
-    void OnAdLoadFailed(AdFormat, const std::string&) override { events.push_back("load failed"); }
-    void OnAdDisplayed(AdFormat, const AdInfo&) override {
+    void OnAdLoaded(const AdInfo&) override { events.push_back("loaded"); }
+    void OnAdLoadFailed(const std::string&) override { events.push_back("load failed"); }
+    void OnAdDisplayed(const AdInfo&) override {
         events.push_back(engine::World::Current().IsPaused() ? "displayed over a paused game" : "displayed");
     }
-    void OnAdDisplayFailed(AdFormat, const AdInfo&, const std::string&) override { events.push_back("display failed"); }
-    void OnAdRewardReceived(AdFormat, const AdInfo&) override { events.push_back("reward"); }
-    void OnAdHidden(AdFormat, const AdInfo&) override { events.push_back("hidden"); }
+    void OnAdDisplayFailed(const AdInfo&, const std::string&) override { events.push_back("display failed"); }
+    void OnAdRewardReceived(const AdInfo&) override { events.push_back("reward"); }
+    void OnAdHidden(const AdInfo&) override { events.push_back("hidden"); }
 
     void OnStoreInitialized() override { events.push_back("open"); }
     void OnStoreInitializeFailed(const std::string&, const std::string&) override { events.push_back("closed"); }
@@ -64,7 +64,7 @@ protected:
 };
 
 TEST_F(ServicesTest, AVideoPausesTheGameThenRewardsAndCloses) {
-    services->ads->SetListener(&heard);
+    services->ads->SetListener(AdFormat::Rewarded, &heard);
     services->ads->Load(AdFormat::Rewarded);
     EXPECT_FALSE(services->ads->IsReady(AdFormat::Rewarded));
     EXPECT_EQ(Run(1), Events{"loaded"});
@@ -77,7 +77,7 @@ TEST_F(ServicesTest, AVideoPausesTheGameThenRewardsAndCloses) {
 
 TEST_F(ServicesTest, AVideoThatIsLeftEarlyGivesNoReward) {
     services->SetAnswer("ads", "cancel");
-    services->ads->SetListener(&heard);
+    services->ads->SetListener(AdFormat::Rewarded, &heard);
     services->ads->Load(AdFormat::Rewarded);
     Run(1);
     services->ads->Show(AdFormat::Rewarded, "Rent");
