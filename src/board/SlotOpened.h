@@ -50,7 +50,6 @@ private:
     void FreeMoveStarted();
     void FreeMoveEnded();
 
-    void PickUpOrBoost();
     void OpenKey();
     StepSequence ClaimOfferedCoins();
 
