@@ -53,12 +53,14 @@ TEST(SlotScenario, ASlotStaysShutWithoutTheMoney) {
     playtest::Player player;
     Begin(player, "[[0],[],[],[]]");
     player.Send("money 10");
-    player.Send("tap slot 4");
+    int locked = 0;
+    while (player.Send("state")["slots"][locked]["type"] != "SlotLocked") ++locked;
+    player.Send("tap slot " + std::to_string(locked));
     player.Send("run 1");
     const Json state = player.Send("state");
-    EXPECT_EQ(state["slots"][4]["type"], "SlotLocked");
+    EXPECT_EQ(state["slots"][locked]["type"], "SlotLocked");
     EXPECT_EQ(state["money"], 10);
-    EXPECT_EQ(Events(player).front(), "NOT_ENOUGH_MONEY_TO_OPEN_NEW_SLOT");
+    EXPECT_EQ(Events(player), Names{"NOT_ENOUGH_MONEY_TO_OPEN_NEW_SLOT"});
 }
 
 TEST(SlotScenario, AMergeThatOpensAValueSendsOneOfItsCoinsAway) {
