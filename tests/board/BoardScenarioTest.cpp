@@ -145,11 +145,13 @@ TEST_F(BoardScenario, IceKeepsItsCounterAndRopesTheirGroupsAcrossAnEnd) {
 TEST_F(BoardScenario, ABoughtSlotMakesTheNextOneBuyable) {
     Begin("[[0],[],[],[]]");
     player.Send("money 1000");
-    Tap(4);
+    int locked = 0;
+    while (player.Send("state")["slots"][locked]["type"] != "SlotLocked") ++locked;
+    Tap(locked);
     player.Send("run 2");
     const Json slots = player.Send("state")["slots"];
-    EXPECT_EQ(slots[4]["type"], "SlotOpened");
-    EXPECT_EQ(slots[5]["type"], "SlotLocked");
+    EXPECT_EQ(slots[locked]["type"], "SlotOpened");
+    EXPECT_EQ(slots[locked + 1]["type"], "SlotLocked");
     EXPECT_EQ(Events(), (Names{"MONEY_AMOUNT_CHANGED", "SLOT_OPEN_ACTIVATE", "SLOTCONTROLLER_RESUBSCRIBE", "SLOT_LOCKED",
                                "SLOT_LOCKED_ACTIVATE", "SLOT_OPENED", "EMPTY_SLOT_COUNT"}));
 }
