@@ -1,4 +1,5 @@
 #include <gtest/gtest.h>
+#include <sys/wait.h>
 #include <unistd.h>
 
 #include <algorithm>
@@ -14,7 +15,6 @@
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
-#include "engine/Preferences.h"
 #include "playtest/Player.h"
 #include "playtest/Session.h"
 
@@ -31,8 +31,8 @@ Names Events(Game& player) {
     const Json answer = player.Send("events");
     for (const Json& event : answer["events"]) {
         const std::string name = event["event"];
-        if (event["bus"] == "GameEventManager" && !name.starts_with("OPENED_SLOTS") && !name.starts_with("EMPTY_SLOT") &&
-            name != "TOUCH_SCREEN_EVENT")
+        if (event["bus"] == "GameEventManager" && !name.starts_with("OPENED_SLOTS") &&
+            !name.starts_with("EMPTY_SLOT") && name != "TOUCH_SCREEN_EVENT")
             names.push_back(name);
     }
     return names;
@@ -72,8 +72,9 @@ TEST(SlotScenario, AMergeThatOpensAValueSendsOneOfItsCoinsAway) {
     EXPECT_EQ(player.Send("record")["record"]["Slots"][0]["PlacedCoinIndexes"], Json::array({2}));
     Names events = Events(player);
     std::erase(events, "MERGEABLE_SLOT");
-    EXPECT_EQ(events, (Names{"SNAPSHOT_INGAME", "MERGE_STARTED", "MERGE_BUTTON_CLICKED_EVENT", "CANCEL_HOLD", "NEW_COIN_OPENED",
-                             "LEVEL_COMPLETE", "LEVEL_START", "MERGE_ENDED", "MERGE", "HAS_MERGEABLE_SLOT", "TARGET_REACHED"}));
+    EXPECT_EQ(events,
+              (Names{"SNAPSHOT_INGAME", "MERGE_STARTED", "MERGE_BUTTON_CLICKED_EVENT", "CANCEL_HOLD", "NEW_COIN_OPENED",
+                     "LEVEL_COMPLETE", "LEVEL_START", "MERGE_ENDED", "MERGE", "HAS_MERGEABLE_SLOT", "TARGET_REACHED"}));
 }
 
 TEST(SlotScenario, ARentedSlotEmptiesItselfWhenItsTimeIsOver) {
@@ -112,72 +113,84 @@ TEST(SlotScenario, TheRestOfARentSurvivesTheEndOfTheGame) {
     EXPECT_LE(left, 5);
 }
 
-/// The game in this process, so that a test reaches what no finger can.
-class OpenGame : public ::testing::Test {
-protected:
-    OpenGame() : _home(testing::TempDir() + "open-game-" + std::to_string(getpid())), _session(std::make_unique<playtest::Session>(_home.string())) {}
-    ~OpenGame() override {
-        _session.reset();
-        Preferences::Flush();
-        std::filesystem::remove_all(_home);
-    }
-
+/// The game within reach of the test, for what no finger can do.
+class OpenGame {
 public:
-    Json Send(const std::string& command) { return Json::parse(_session->Run(command)); }
-
-protected:
+    explicit OpenGame(const std::string& home) : _session(home) {}
+    Json Send(const std::string& command) { return Json::parse(_session.Run(command)); }
     SlotSystem& Slot(int index) { return *TableManager::GetSlotsInPlay()->SlotSystems.at(index); }
 
 private:
-    std::filesystem::path _home;
-    std::unique_ptr<playtest::Session> _session;
+    playtest::Session _session;
 };
 
-TEST_F(OpenGame, MergesBreakWoodenCoversFromTheTop) {
-    Begin(*this, "[[],[],[],[]]");
-    SlotOpened& covered = *Slot(1).SlotOpened;
-    covered.SlotWood->CreateWoodSlots(covered, {{3, 2}, {2, 1}});
-    EXPECT_EQ(covered.GetSlotPlacePointsCount(), 5);
-    EXPECT_EQ(GlobalVariables::CurrentLevelData->Slots[1].SlotWoodList.size(), 2u);
-
-    const int places[] = {7, 7, 10};
-    for (int left : places) {
-        Raise(EventTypes::MERGE, MergeEventParameters{0, 0, 3});
-        Send("run 3");
-        EXPECT_EQ(covered.GetSlotPlacePointsCount(), left);
+/// Runs such a test in a process of its own, as a game leaves much behind in its process.
+void PlayOpenly(const std::string& board, void (*test)(OpenGame&)) {
+    std::string home = testing::TempDir() + "open-game-" + std::to_string(getpid());
+    std::fflush(nullptr);
+    pid_t process = fork();
+    if (process == 0) {
+        OpenGame game(home);
+        Begin(game, board);
+        test(game);
+        std::fflush(nullptr);
+        _exit(testing::Test::HasFailure() ? 1 : 0);
     }
-    for (int i = 0; i + 1 < 10; ++i)
-        EXPECT_GT(covered.slots[i]->Transform().Position().z, covered.slots[i + 1]->Transform().Position().z) << "the places are in order";
+    int status = -1;
+    waitpid(process, &status, 0);
+    EXPECT_EQ(status, 0);
+    std::filesystem::remove_all(home);
 }
 
-TEST_F(OpenGame, AnExpiredRentLeavesAnArmedFreeMoveAlone) {
-    Begin(*this, "[[0,0],[],[],[]]");
-    Send("tap slot 9");
-    Send("run 1");
-    for (const char* tap : {"tap slot 0", "tap slot 9"}) {
-        Send(tap);
-        Send("run 1.5");
-    }
-    GlobalVariables::IsFreeMoveActive = true;
-    Slot(9).SlotRentable->EndRentTime();
-    Send("run 1");
-    EXPECT_TRUE(GlobalVariables::IsFreeMoveActive);
-    EXPECT_EQ(Slot(9).SlotRentable->GetFullSlotPlacePointsCount(), 2);
+TEST(SlotInOpenGame, MergesBreakWoodenCoversFromTheTop) {
+    PlayOpenly("[[],[],[],[]]", [](OpenGame& game) {
+        SlotOpened& covered = *game.Slot(1).SlotOpened;
+        covered.SlotWood->CreateWoodSlots(covered, {{3, 2}, {2, 1}});
+        EXPECT_EQ(covered.GetSlotPlacePointsCount(), 5);
+        EXPECT_EQ(GlobalVariables::CurrentLevelData->Slots[1].SlotWoodList.size(), 2u);
 
-    GlobalVariables::IsFreeMoveActive = false;
-    Send("run 1");
-    EXPECT_EQ(Slot(9).SlotRentable->GetFullSlotPlacePointsCount(), 0);
+        const int places[] = {7, 7, 10};
+        for (int left : places) {
+            Raise(EventTypes::MERGE, MergeEventParameters{0, 0, 3});
+            game.Send("run 3");
+            EXPECT_EQ(covered.GetSlotPlacePointsCount(), left);
+        }
+        for (int i = 0; i + 1 < 10; ++i)
+            EXPECT_GT(covered.slots[i]->Transform().Position().z, covered.slots[i + 1]->Transform().Position().z)
+                << "the places are in order";
+    });
 }
 
-TEST_F(OpenGame, ABuiltTableOnlyShowsTheRowsInPlay) {
-    Begin(*this, "[[],[],[],[]]");
-    EXPECT_EQ(Slot(10).Transform().LocalScale().x, 0);
-    Send("money 100000");
-    for (int i = 4; i < 9; ++i) {
-        Send("tap slot " + std::to_string(i));
-        Send("run 1.5");
-    }
-    for (int i = 10; i < 15; ++i) EXPECT_EQ(Slot(i).Transform().LocalScale().x, 1);
+TEST(SlotInOpenGame, AnExpiredRentLeavesAnArmedFreeMoveAlone) {
+    PlayOpenly("[[0,0],[],[],[]]", [](OpenGame& game) {
+        game.Send("tap slot 9");
+        game.Send("run 1");
+        for (const char* tap : {"tap slot 0", "tap slot 9"}) {
+            game.Send(tap);
+            game.Send("run 1.5");
+        }
+        GlobalVariables::IsFreeMoveActive = true;
+        game.Slot(9).SlotRentable->EndRentTime();
+        game.Send("run 1");
+        EXPECT_TRUE(GlobalVariables::IsFreeMoveActive);
+        EXPECT_EQ(game.Slot(9).SlotRentable->GetFullSlotPlacePointsCount(), 2);
+
+        GlobalVariables::IsFreeMoveActive = false;
+        game.Send("run 1");
+        EXPECT_EQ(game.Slot(9).SlotRentable->GetFullSlotPlacePointsCount(), 0);
+    });
+}
+
+TEST(SlotInOpenGame, ABuiltTableOnlyShowsTheRowsInPlay) {
+    PlayOpenly("[[],[],[],[]]", [](OpenGame& game) {
+        EXPECT_EQ(game.Slot(10).Transform().LocalScale().x, 0);
+        game.Send("money 100000");
+        for (int i = 4; i < 9; ++i) {
+            game.Send("tap slot " + std::to_string(i));
+            game.Send("run 1.5");
+        }
+        for (int i = 10; i < 15; ++i) EXPECT_EQ(game.Slot(i).Transform().LocalScale().x, 1);
+    });
 }
 
 }  // namespace
