@@ -46,6 +46,7 @@
 #include "levels/SpawnManager.h"
 #include "levels/SpawnPlacedCoinsOnTable.h"
 #include "levels/TargetController.h"
+#include "liveops/rewards/GiftBoxManager.h"
 #include "scenes/GameScenes.h"
 #include "scenes/Screens.h"
 #include "ui/BackgroundManager.h"
@@ -179,6 +180,8 @@ void AddOtherTries() {
     AddObject<HeartController, RestartController, ShuffleController, NoMoreMovesController>("OtherTries");
 }
 
+void AddRewards() { AddObject<GiftBoxManager>("Rewards"); }
+
 void AddInterface() {
     AddObject<BackgroundManager>("BackgroundManager");
     AddSounds();
@@ -197,6 +200,7 @@ void BuildGameScene() {
     AddBoard();
     AddAdvertising();
     AddInterface();
+    AddRewards();
     AddOtherTries();
     AddLevelStart();
 }

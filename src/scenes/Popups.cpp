@@ -76,6 +76,7 @@ void AddPopups(GameObject& canvas) {
     AddPanel<LevelEndRewardPanel>(canvas, "LevelEndRewardPanel", BuildLevelEndRewardPanel);
     AddSettingsPanel(canvas);
     AddGiveUpPopups(canvas);
+    AddRewardPopups(canvas);
 }
 
 }  // namespace game

@@ -13,5 +13,7 @@ void AddPopups(engine::GameObject& canvas);
 /// A stuck board, a level that is given up, and hearts.
 void AddGiveUpPopups(engine::GameObject& canvas);
 void AddSettingsPanel(engine::GameObject& canvas);
+/// Gifts and what is won each day.
+void AddRewardPopups(engine::GameObject& canvas);
 
 }  // namespace game

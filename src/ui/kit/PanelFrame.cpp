@@ -9,13 +9,6 @@ namespace {
 
 constexpr float kWidth = 896;
 
-void AddTitle(PanelParts& parts, const std::string& title) {
-    Image& ribbon = AddBox(*parts.body, "Title", ButtonShape(Tone::Yellow, 1000),
-                           {.anchor = {0.5f, 1}, .position = {0, -8}, .size = {662, 130}});
-    parts.title = &AddLabel(ribbon.Object(), "Text", title, 66, {.position = {0, 2}, .size = {590, 100}});
-    ribbon.Object().Rect().SetSizeDelta({glm::clamp(parts.title->PreferredWidth() + 110, 420.0f, 700.0f), 130});
-}
-
 void AddCloseButton(PanelParts& parts, CanvasPanelBase& panel) {
     GameObject& corner =
         AddObject(*parts.body, "CloseCorner", {.anchor = {1, 1}, .position = {-38, -28}, .size = vec2(104)});
@@ -26,12 +19,6 @@ void AddCloseButton(PanelParts& parts, CanvasPanelBase& panel) {
     button.Find("Icon")->SetActive(false);
     AddLabel(button, "Text", "\u00D7", 84, {.position = {0, 3}, .size = vec2(90)});
     parts.closeButton->OnClick([&panel] { panel.OnClickCloseButton(); });
-}
-
-void ShadeScreen(GameObject& screen) {
-    screen.Rect().Stretch();
-    AddLayer(screen, "Shade")
-        .Add<Image>(BoxStyle{.top = engine::Rgb(0x120735, 0.72f), .bottom = engine::Rgb(0x120735, 0.72f)});
 }
 
 PanelParts BuildBody(GameObject& parent, const std::string& name, CanvasPanelBase& panel, const PanelLook& look) {
@@ -64,12 +51,26 @@ PanelParts BuildBody(GameObject& parent, const std::string& name, CanvasPanelBas
         parts.pictureFrame = &frame.Object();
         parts.picture = &AddIcon(frame.Object(), look.picture, {.size = vec2(glm::min(height - 70, 290.0f))});
     }
-    if (!look.title.empty()) AddTitle(parts, look.title);
+    if (!look.title.empty())
+        parts.title = &AddRibbon(*parts.body, "Title", look.title, {.anchor = {0.5f, 1}, .position = {0, -8}});
     if (look.hasCloseButton) AddCloseButton(parts, panel);
     return parts;
 }
 
 }  // namespace
+
+void ShadeScreen(GameObject& screen) {
+    screen.Rect().Stretch();
+    AddLayer(screen, "Shade")
+        .Add<Image>(BoxStyle{.top = engine::Rgb(0x120735, 0.72f), .bottom = engine::Rgb(0x120735, 0.72f)});
+}
+
+Label& AddRibbon(GameObject& parent, const std::string& name, const std::string& title, const Place& place) {
+    Image& ribbon = AddBox(parent, name, ButtonShape(Tone::Yellow, 1000), place);
+    Label& words = AddLabel(ribbon.Object(), "Text", title, 66, {.position = {0, 2}, .size = {590, 100}});
+    ribbon.Object().Rect().SetSizeDelta({glm::clamp(words.PreferredWidth() + 110, 420.0f, 700.0f), 130});
+    return words;
+}
 
 PanelParts BuildPanel(CanvasPanelBase& panel, const PanelLook& look) {
     ShadeScreen(panel.Object());

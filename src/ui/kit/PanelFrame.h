@@ -30,6 +30,11 @@ struct PanelParts {
     Button* closeButton = nullptr;  ///< named "CloseButton", bound to the panel
 };
 
+/// Covers all that lies behind a popup, and keeps touches from it. The popup then fills the screen.
+void ShadeScreen(GameObject& screen);
+/// A title, as wide as its words need. Returns the words.
+Label& AddRibbon(GameObject& parent, const std::string& name, const std::string& title, const Place& place);
+
 /// Dresses a panel's object: shades the screen behind it, and binds the body that grows when the panel opens.
 PanelParts BuildPanel(CanvasPanelBase& panel, const PanelLook& look);
 

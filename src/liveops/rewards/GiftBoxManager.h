@@ -1,0 +1,50 @@
+#pragma once
+
+#include <deque>
+#include <string>
+#include <vector>
+
+#include "core/Engine.h"
+#include "core/records/Gifts.h"
+
+namespace game {
+
+struct GiftsCalimedParamaters;
+
+/// Hands gifts to the player in a box that he opens. They are his only when he claims them: a feature that must not lose
+/// them keeps them in mind until its callback runs.
+class GiftBoxManager : public Singleton<GiftBoxManager> {
+public:
+    /// Shows the box at once, or after those that are still open. It flies in from `giftBoxFirstSpawnPosition`, if there is
+    /// one. `GiftClaimCallBack` runs once, right before the gifts are granted. `location` names the giver in the reports.
+    void GiveGifts(std::vector<GiftInfos> giftList, std::string location, Ref<GameObject> giftBoxFirstSpawnPosition = nullptr,
+                   Action GiftClaimCallBack = {});
+
+    /// The level whose box the next payouts show.
+    int LastGiftIndex = 0;
+    /// Which of the 13 boxes belongs to a level: draw it with `GiftBoxPicture`.
+    static int GetGiftIndex(int level);
+
+    // For the screen
+    struct Payout {
+        std::vector<GiftInfos> gifts;
+        std::string location;
+        Ref<GameObject> from;
+        Action onClaimed;
+        int picture = 0;
+    };
+    /// The one that the player sees, or null.
+    const Payout* Current() const { return _payouts.empty() ? nullptr : &_payouts.front(); }
+    /// Grants it; the next one is then the current one.
+    void ClaimCurrent();
+
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    void OnGiftsClaimed(const GiftsCalimedParamaters* claimed);
+
+    std::deque<Payout> _payouts;
+};
+
+}  // namespace game
