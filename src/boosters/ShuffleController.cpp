@@ -81,7 +81,8 @@ int ChooseCoverValue() {
 }  // namespace
 
 void ShuffleController::ShuffleButtonClicked(int mergeableSlotPercent, ShuffleLocation shuffleLocation, bool rvAdWatched) {
-    if (!ControlAndCheckManager::Instance()->IsShuffling)
+    // A video may end when the player has left the table.
+    if (!ControlAndCheckManager::Instance()->IsShuffling && TableManager::Instance()->GetCurrentActiveTable())
         StartSteps(ShuffleSequence(mergeableSlotPercent, shuffleLocation, rvAdWatched));
 }
 

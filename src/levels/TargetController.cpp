@@ -35,11 +35,13 @@ void TargetController::SetNextTarget(bool hasUITargetReached) {
 }
 
 void TargetController::CatchUpWithOpenedCoins() {
-    auto& level = *GlobalVariables::CurrentLevelData;
+    // Reaching the last target starts the next table, which has a record of its own.
+    const auto level = GlobalVariables::CurrentLevelData;
     // The last target keeps its place as the current one when it is reached, hence the limit.
     for (std::size_t count = attachedTargetSystem.GetTargets().size(); count > 0; --count) {
-        const Target& current = level.GetCurrentTargetValue();
-        if (current.GetHasTargetReached() || current.GetTargetNumber() > level.GetLastOpenedCoinNumber()) return;
+        if (level != GlobalVariables::CurrentLevelData) return;
+        const Target& current = level->GetCurrentTargetValue();
+        if (current.GetHasTargetReached() || current.GetTargetNumber() > level->GetLastOpenedCoinNumber()) return;
         SetNextTarget(true);
     }
 }

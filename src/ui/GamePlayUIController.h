@@ -32,6 +32,8 @@ public:
     void OnClickExitButton();
     void OnClickSettingsButton();
     void OnClickShopHeartButton();
+    /// Those that belong to a level.
+    static void CloseAllPanels();
 
     /// Locks or unlocks the whole screen. Locking closes the panels that the player has opened.
     void ChangeInteractableGamePlayCanvasGroup(bool value);
@@ -44,7 +46,6 @@ public:
     void SwitchUIPartsForChallengeMode(bool value);
 
 private:
-    static void CloseAllPanels();
     void OnHasMergeableSlot(const HasMergeableSlotParemeters& report);
 };
 

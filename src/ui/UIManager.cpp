@@ -7,6 +7,7 @@
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "remoteconfig/RemoteConfigData.h"
+#include "ui/GamePlayUIController.h"
 #include "ui/SettingsPanel.h"
 
 namespace game {
@@ -45,7 +46,9 @@ void UIManager::OnStateChangeTableChanging() { DisableAllCanvasesExceptGivenObje
 
 void UIManager::OnGameStateChanged(const GameStateChangedEParams& change) {
     switch (change.GameState) {
-        case GameStates::MAIN_MENU: return DisableAllCanvasesExceptGivenObject({MainMenuCanvas, FooterCanvas});
+        case GameStates::MAIN_MENU:
+            GamePlayUIController::CloseAllPanels();
+            return DisableAllCanvasesExceptGivenObject({MainMenuCanvas, FooterCanvas});
         case GameStates::PLAYING:
         case GameStates::TUTORIAL:
             return DisableAllCanvasesExceptGivenObject({GamePlayCanvas, GamePlayHelperCanvasses});

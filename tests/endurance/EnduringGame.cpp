@@ -35,7 +35,7 @@ EnduringGame::Json EnduringGame::Do(const std::string& command) {
     if (_diary.size() > kDiaryLength) _diary.erase(_diary.begin());
     Json answer = _player.Send(command);
     const std::string error = answer.value("error", "");
-    if (error.starts_with("the game ") || error.starts_with("nothing takes taps")) _trap = error;
+    if (_trap.empty() && (error.starts_with("the game ") || error.starts_with("nothing takes taps"))) _trap = error;
     return answer;
 }
 
@@ -87,6 +87,7 @@ void EnduringGame::PlayStep() {
     const Json popup = _state.value("popup", Json());
     if (popup == "NoMoreMovesPanel") _wasOfferedHelp = true;
     if (!popup.is_null() || _state["gameState"] == "MAIN_MENU" || Chance(200) == 0) return PressAnything();
+    if (Chance(25) == 0) MeddleWithBoard(Chance(3) > 0);
     const Json buttons = _state.value("buttons", Json::object());
     if (buttons.value("merge", false)) {
         Do("press MergeButton");
@@ -107,6 +108,21 @@ void EnduringGame::PlayStep() {
         return;
     }
     TryLastWays();
+}
+
+void EnduringGame::MeddleWithBoard(bool isLucky) {
+    if (_state["gameState"] != "PLAYING") return;
+    const int highest = LastOpened() - 1;
+    std::vector<Coins> board;
+    for (const Json& slot : _state["slots"]) {
+        if (slot["type"] != "SlotOpened") continue;
+        Coins& coins = board.emplace_back();
+        const bool isPlain = std::ranges::all_of(slot["kinds"], [](const Json& kind) { return kind == "InGameCoin"; });
+        if (isLucky && isPlain) coins = slot["coins"].get<Coins>();
+        while (!isLucky && coins.size() < kPlaces) coins.push_back(std::max(0, highest - Chance(6)));
+    }
+    if (isLucky) board[static_cast<std::size_t>(Chance(static_cast<int>(board.size())))] = Coins(kPlaces, highest);
+    Do("board " + Json(board).dump());
 }
 
 void EnduringGame::PressAnything() {

@@ -21,6 +21,7 @@ public:
     const std::vector<std::string>& Diary() const { return _diary; }
     int Restarts() const { return _restarts; }
     int Table() const { return _state.value("table", 0); }
+    int LastOpened() const { return _state.value("lastOpened", 0); }
 
 private:
     using Json = nlohmann::json;
@@ -34,6 +35,9 @@ private:
     void Disturb();
     void PlayStep();
     void PressAnything();
+    /// Lays ten coins of the highest value at once, so that games get far, or fills all slots at random, so that they get
+    /// stuck.
+    void MeddleWithBoard(bool isLucky);
     void TryLastWays();
     Move ChooseMove() const;
 

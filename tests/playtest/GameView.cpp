@@ -122,12 +122,19 @@ bool IsReachable(const Button& button) {
     return top && top->Object().GetInParent<Button>() == &button;
 }
 
-json PressableButtons() {
-    json names = json::array();
+std::vector<Button*> PressableButtons() {
+    std::vector<Button*> buttons;
     for (GameObject* root : World::Current().Roots())
-        for (const Button* button : root->GetAllInChildren<Button>())
-            if (button->IsEnabled() && button->IsInteractable() && IsReachable(*button)) names.push_back(button->Object().Name());
-    return names;
+        for (Button* button : root->GetAllInChildren<Button>())
+            if (button->IsEnabled() && button->IsInteractable() && IsReachable(*button)) buttons.push_back(button);
+    return buttons;
+}
+
+Button* FindButton(const std::string& name) {
+    // Panels lie over each other, and each has its way to close.
+    for (Button* button : PressableButtons())
+        if (button->Object().Name() == name) return button;
+    return Button::FindShown(name);
 }
 
 void SetBoard(const json& coins) {

@@ -2,6 +2,8 @@
 
 #include <nlohmann/json.hpp>
 #include <optional>
+#include <string>
+#include <vector>
 
 #include "engine/Pose.h"
 
@@ -20,8 +22,10 @@ bool TakesTaps(bool isTableBuilt);
 std::optional<engine::vec2> SlotPoint(int index);
 /// Whether a piece of the user interface would take a tap there.
 bool IsCovered(engine::vec2 point);
-/// The names of all buttons that would take a tap now.
-nlohmann::json PressableButtons();
+/// All buttons that would take a tap now.
+std::vector<engine::Button*> PressableButtons();
+/// The button of that name, one that takes taps before others; null when none is showing.
+engine::Button* FindButton(const std::string& name);
 /// Whether a tap on the button's middle reaches it.
 bool IsReachable(const engine::Button& button);
 

@@ -267,7 +267,7 @@ Session::Json Session::Tap(const std::string& arguments) {
 }
 
 Session::Json Session::Press(const std::string& name) {
-    engine::Ref<engine::Button> button = engine::Button::FindShown(name);
+    engine::Ref<engine::Button> button = view::FindButton(name);
     if (!button) throw std::out_of_range("no button " + name + " is showing");
     vec2 point = button->ScreenPoint();
     bool isTaken = !engine::World::Current().IsPaused() && button->IsInteractable() && view::IsReachable(*button);
@@ -295,7 +295,11 @@ Session::Json Session::Stage(const std::string& arguments) {
 
 Session::Json Session::State(const std::string&) { return view::State(); }
 
-Session::Json Session::Buttons(const std::string&) { return {{"buttons", view::PressableButtons()}}; }
+Session::Json Session::Buttons(const std::string&) {
+    Json names = Json::array();
+    for (const engine::Button* button : view::PressableButtons()) names.push_back(button->Object().Name());
+    return {{"buttons", names}};
+}
 
 Session::Json Session::Record(const std::string&) {
     auto record = game::GlobalVariables::CurrentLevelData;
