@@ -13,10 +13,12 @@
 #include "engine/Log.h"
 #include "engine/Preferences.h"
 #include "engine/Random.h"
+#include "engine/RecordJson.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/Screen.h"
 #include "engine/ui/Button.h"
 #include "flow/MoneyManager.h"
+#include "liveops/rewards/GiftBoxManager.h"
 #include "playtest/GameView.h"
 
 namespace playtest {
@@ -73,7 +75,7 @@ const Session::Command Session::kCommands[] = {
     {"focus", true, &Session::Focus},      {"quit", true, &Session::Quit},
     {"tap", true, &Session::Tap},          {"press", true, &Session::Press},
     {"board", true, &Session::Board},      {"money", true, &Session::Money},
-    {"stage", true, &Session::Stage},
+    {"stage", true, &Session::Stage},      {"gifts", true, &Session::Gifts},
     {"state", true, &Session::State},      {"record", true, &Session::Record},
     {"buttons", true, &Session::Buttons},
     {"events", false, &Session::Events},   {"shot", true, &Session::Shot},
@@ -290,6 +292,11 @@ Session::Json Session::Money(const std::string& arguments) {
 
 Session::Json Session::Stage(const std::string& arguments) {
     game::GetSetPlayerDataValues::SetCheckPointRealStage(Read<int>(arguments, "stage N"));
+    return Json::object();
+}
+
+Session::Json Session::Gifts(const std::string& arguments) {
+    game::GiftBoxManager::Instance()->GiveGifts(engine::FromJson<std::vector<game::GiftInfos>>(Json::parse(arguments)), "test");
     return Json::object();
 }
 

@@ -60,6 +60,7 @@ private:
     Json Board(const std::string& arguments);
     Json Money(const std::string& arguments);
     Json Stage(const std::string& arguments);
+    Json Gifts(const std::string& arguments);
 
     // What there is to see
     Json State(const std::string& arguments);
