@@ -12,7 +12,8 @@ void BalanceController<RowType, Kind>::OnCreated() {
     const std::string path = std::string(ASSETS_DIR) + "/balances/" + std::string(EnumName(Kind)) + ".json";
     const auto text = ReadFile(path);
     if (!text) throw std::runtime_error("missing " + path);
-    for (auto& [bucket, rows] : FromJson<std::map<int, std::vector<Row>>>(Json::parse(*text))) _tables[bucket] = {std::move(rows)};
+    for (auto& [bucket, rows] : FromJson<std::map<int, std::vector<Row>>>(Json::parse(*text)))
+        _tables[bucket] = {std::move(rows)};
     SetBalanceSCO(0);
 }
 

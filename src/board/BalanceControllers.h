@@ -8,8 +8,8 @@ namespace game {
 
 enum class BalanceKind { HiddenCoins, IcedCoins, RainbowCoins, StickedCoins, ElementLimiter };
 
-/// Holds the tables of one balance for all buckets, read from the file of its name in `assets/balances/`, and the one in
-/// use. It lives as long as the application.
+/// Holds the tables of one balance for all buckets and the one in use. They come from the file of its name in
+/// `assets/balances/`. It lives as long as the application.
 template <class RowType, BalanceKind Kind>
 class BalanceController : public Singleton<BalanceController<RowType, Kind>> {
 public:

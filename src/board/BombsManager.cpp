@@ -38,7 +38,8 @@ int HighestValue(const CoinList& group) {
 
 std::vector<CoinList> BombTargets(std::vector<CoinList> groups) {
     std::erase_if(groups, [](const CoinList& group) {
-        return std::ranges::none_of(group, [](const auto& coin) { return coin->coinUsageType == CoinUsageType::InGameCoin; });
+        return std::ranges::none_of(group,
+                                    [](const auto& coin) { return coin->coinUsageType == CoinUsageType::InGameCoin; });
     });
     std::ranges::stable_sort(groups, [](const CoinList& a, const CoinList& b) {
         return std::pair(HighestValue(a), a.size()) > std::pair(HighestValue(b), b.size());

@@ -22,7 +22,8 @@ constexpr BonusText kUltra{"ULTRA!", {0.45f, 0.95f, 1, 1}};
 
 void ShowMoney(GameObject& canvas, float amount, vec3 place) {
     if (auto* indicators = AfterMergeIndicatorsController::Instance())
-        indicators->SpawnAfterMergeIndicator(AfterMergeIndicatorTypes::MoneyIndicatorInCanvas, amount, place, vec3(0), &canvas);
+        indicators->SpawnAfterMergeIndicator(AfterMergeIndicatorTypes::MoneyIndicatorInCanvas, amount, place, vec3(0),
+                                             &canvas);
 }
 
 }  // namespace
@@ -42,7 +43,9 @@ void BonusMergeController::OnSpawnBonusTextIndicator(int mergedSlotCount) {
     });
 }
 
-void BonusMergeController::OnSpawnBonusMoneyIndicator(float bonusMoney) { ShowMoney(Object(), bonusMoney, Transform().Position()); }
+void BonusMergeController::OnSpawnBonusMoneyIndicator(float bonusMoney) {
+    ShowMoney(Object(), bonusMoney, Transform().Position());
+}
 
 void BonusMergeController::OnSpawnBonusMoneyIndicator2(float bonusMoney, vec3 worldPosition) {
     if (const Camera* camera = Camera::Main())

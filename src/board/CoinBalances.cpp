@@ -16,7 +16,8 @@ const Row& BalanceTable<Row>::GetCoinBalance(int stage) const {
 
 template <class Row>
 const Row& BalanceTable<Row>::GetCoinBalance(int stage, int loopStart) const {
-    const int row = LevelUpCalculations::CalculateCheckPointIndex(stage, loopStart, static_cast<int>(CoinBalanceList.size()));
+    const int row =
+        LevelUpCalculations::CalculateCheckPointIndex(stage, loopStart, static_cast<int>(CoinBalanceList.size()));
     const auto found = std::ranges::find(CoinBalanceList, row, &Row::Stage);
     return found != CoinBalanceList.end() ? *found : CoinBalanceList.back();
 }

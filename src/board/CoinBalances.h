@@ -2,8 +2,8 @@
 
 #include <vector>
 
-#include "core/Enumerations.h"
 #include "core/Engine.h"
+#include "core/Enumerations.h"
 
 namespace game {
 
@@ -36,14 +36,29 @@ struct LimiterBalance {
 };
 
 /// A remote list as it arrives: one object with one list.
-struct HiddenCoinBalanceWrapper  { std::vector<HiddenCoinBalance> HiddenCoinBalances;   FIELDS(HiddenCoinBalances) };
-struct IcedCoinBalanceWrapper    { std::vector<IcedCoinBalance> IceCoinBalances;        FIELDS(IceCoinBalances) };
-struct RainbowCoinBalanceWrapper { std::vector<RainbowCoinBalance> RainbowCoinBalances; FIELDS(RainbowCoinBalances) };
-struct StickedCoinBalanceWrapper { std::vector<StickedCoinBalance> StickedCoinBalances; FIELDS(StickedCoinBalances) };
-struct IngameElementLimiterWrapper { std::vector<LimiterBalance> LimiterBalanceList;    FIELDS(LimiterBalanceList) };
+struct HiddenCoinBalanceWrapper {
+    std::vector<HiddenCoinBalance> HiddenCoinBalances;
+    FIELDS(HiddenCoinBalances)
+};
+struct IcedCoinBalanceWrapper {
+    std::vector<IcedCoinBalance> IceCoinBalances;
+    FIELDS(IceCoinBalances)
+};
+struct RainbowCoinBalanceWrapper {
+    std::vector<RainbowCoinBalance> RainbowCoinBalances;
+    FIELDS(RainbowCoinBalances)
+};
+struct StickedCoinBalanceWrapper {
+    std::vector<StickedCoinBalance> StickedCoinBalances;
+    FIELDS(StickedCoinBalances)
+};
+struct IngameElementLimiterWrapper {
+    std::vector<LimiterBalance> LimiterBalanceList;
+    FIELDS(LimiterBalanceList)
+};
 
-/// Rows by checkpoint stage. Stages beyond the last row go round in the tail of the checkpoint list; a stage without a row
-/// reads the last one. There is at least one row.
+/// Rows by checkpoint stage, at least one. Stages beyond the last row go round in the tail of the checkpoint list; a stage
+/// without a row reads the last one.
 template <class Row>
 struct BalanceTable {
     std::vector<Row> CoinBalanceList;

@@ -48,7 +48,8 @@ void CoinBase::SetMemberOfSlotPlacePoint(SlotPlacePoint* point) { MemberOfSlotPl
 void CoinBase::RemoveFromSlot(bool setParentNull) {
     if (setParentNull) Object().SetParent(nullptr);
     // The place may hold another coin by now.
-    if (MemberOfSlotPlacePoint && MemberOfSlotPlacePoint->attachedCoin == this) MemberOfSlotPlacePoint->attachedCoin = nullptr;
+    if (MemberOfSlotPlacePoint && MemberOfSlotPlacePoint->attachedCoin == this)
+        MemberOfSlotPlacePoint->attachedCoin = nullptr;
     MemberOfSlotPlacePoint = nullptr;
 }
 
@@ -92,7 +93,8 @@ const CoinHold2& CoinBase::GetCoinCalculatedInfo() const {
 }
 
 void CoinBase::ChangeTransferMaterial() {
-    if (auto* body = Object().GetInChildren<MeshRenderer>()) body->Material = GetCoinCalculatedInfo().newCoinOpenedMaterial;
+    if (auto* body = Object().GetInChildren<MeshRenderer>())
+        body->Material = GetCoinCalculatedInfo().newCoinOpenedMaterial;
 }
 
 void CoinBase::MoveToZeroPoint() {
@@ -123,7 +125,8 @@ void CoinBase::SpawnedCoinInSlotCoinSequence() {
     for (float scale : {0.85f, 1.15f, 1.f}) _spawnInSlotSequenceTween.Append(Tween::ScaleTo(Transform(), scale, 0.15f));
 }
 
-StepSequence CoinBase::MoveCoinToCenterOfScreen(bool spawnVirtualMoney, bool targetChange, bool collectCoins, bool rotateAround) {
+StepSequence CoinBase::MoveCoinToCenterOfScreen(bool spawnVirtualMoney, bool targetChange, bool collectCoins,
+                                                bool rotateAround) {
     TargetController& targets = *TargetController::Instance();
     Ref<TargetUIControllerBase> display = targets.GetAttachedTargetUISystem();
     DeleteQuestionMark(*this);
@@ -136,12 +139,12 @@ StepSequence CoinBase::MoveCoinToCenterOfScreen(bool spawnVirtualMoney, bool tar
     }
 
     co_await CoinMovement->MoveToCenterOfTheScreen(display->CenterOfTheScreen, {.duration = 1,
-                                                                              .delayTime = 0.25f,
-                                                                              .coinDestroyDelay = 1,
-                                                                              .coinScaleMultiplier = 1.75f,
-                                                                              .spawnVirtualMoney = spawnVirtualMoney,
-                                                                              .targetChange = targetChange,
-                                                                              .collectAllCoins = collectCoins});
+                                                                                .delayTime = 0.25f,
+                                                                                .coinDestroyDelay = 1,
+                                                                                .coinScaleMultiplier = 1.75f,
+                                                                                .spawnVirtualMoney = spawnVirtualMoney,
+                                                                                .targetChange = targetChange,
+                                                                                .collectAllCoins = collectCoins});
 
     if (targetChange && GlobalVariables::FirebaseRemoteConfigData->IsTargetActive) {
         MoveCoinToTargetImage(spawnVirtualMoney, true, false, rotateAround);
@@ -151,7 +154,8 @@ StepSequence CoinBase::MoveCoinToCenterOfScreen(bool spawnVirtualMoney, bool tar
     DestroyLastOpenedNotReachedTargetCoin(1);
 }
 
-void CoinBase::MoveCoinToTargetImage(bool spawnVirtualMoney, bool isUITargetChange, bool collectCoins, bool rotateAround) {
+void CoinBase::MoveCoinToTargetImage(bool spawnVirtualMoney, bool isUITargetChange, bool collectCoins,
+                                     bool rotateAround) {
     DeleteQuestionMark(*this);
     auto* display = TargetController::Instance()->GetAttachedTargetUISystem();
     auto* item = display ? display->GetCorrectTargetUI() : nullptr;
@@ -169,11 +173,12 @@ void CoinBase::MoveCoinToTargetImage(bool spawnVirtualMoney, bool isUITargetChan
 void CoinBase::MoveCoinToChallengeTargetImage() {
     DeleteQuestionMark(*this);
     auto* display = TargetController::Instance()->GetAttachedChallengeTargetUISystem();
-    CoinMovement->MoveToChallengeTargetPoint(*display->GetCorrectTargetUI()->CoinTargetPoint, {.duration = 1.35f,
-                                                                                              .delayTime = 0.5f,
-                                                                                              .coinDestroyDelay = 0,
-                                                                                              .coinScaleMultiplier = 0.85f,
-                                                                                              .rotateAround = true});
+    CoinMovement->MoveToChallengeTargetPoint(*display->GetCorrectTargetUI()->CoinTargetPoint,
+                                             {.duration = 1.35f,
+                                              .delayTime = 0.5f,
+                                              .coinDestroyDelay = 0,
+                                              .coinScaleMultiplier = 0.85f,
+                                              .rotateAround = true});
 }
 
 void CoinBase::DestroyLastOpenedNotReachedTargetCoin(float duration) {

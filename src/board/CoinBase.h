@@ -62,7 +62,8 @@ public:
     void ChangeTransferMaterial();
 
     /// A newly opened coin flies to the middle of the screen, and on to the target display when it reached the target.
-    StepSequence MoveCoinToCenterOfScreen(bool spawnVirtualMoney, bool targetChange, bool collectCoins, bool rotateAround);
+    StepSequence MoveCoinToCenterOfScreen(bool spawnVirtualMoney, bool targetChange, bool collectCoins,
+                                          bool rotateAround);
     void MoveCoinToTargetImage(bool spawnVirtualMoney, bool isUITargetChange, bool collectCoins, bool rotateAround);
     void MoveCoinToChallengeTargetImage();
     void DestroyLastOpenedNotReachedTargetCoin(float duration);

@@ -24,7 +24,9 @@ void CoinHidden::SetAllValuesOfCoin(int value) {
     SetHiddenCoinMaterial(1);
 }
 
-void CoinHidden::SetHiddenCoinMaterial(int value) { ShowPlain(GameDataContainer::Instance()->GetHiddenCoinMaterial(value)); }
+void CoinHidden::SetHiddenCoinMaterial(int value) {
+    ShowPlain(GameDataContainer::Instance()->GetHiddenCoinMaterial(value));
+}
 
 void CoinHidden::SetAttachedQuestionMark(QuestionMark* questionMark) { _questionMark = questionMark; }
 
@@ -69,7 +71,8 @@ void CoinKey::SetKeyMaterial(const CoinMaterial* material) {
     if (material) ShowPlain(*material);
 }
 
-StepSequence CoinKey::MoveToTargetLock(Ref<SlotBase> from, Ref<SlotBase> to, Ref<LockController> targetLock, float time) {
+StepSequence CoinKey::MoveToTargetLock(Ref<SlotBase> from, Ref<SlotBase> to, Ref<LockController> targetLock,
+                                       float time) {
     Ref<CoinKey> self = this;
     co_await FlyInArc(Object(), *targetLock->KeyTargetTransform, time);
     if (!self || !targetLock) co_return;

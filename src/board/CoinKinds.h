@@ -53,7 +53,8 @@ public:
     virtual void SetTargetLock(LockController* targetLock) = 0;
     /// The lock set directly, else the one on the table in play with the key's group id, or null.
     virtual LockController* GetTargetLock() const = 0;
-    virtual StepSequence MoveToTargetLock(Ref<SlotBase> from, Ref<SlotBase> to, Ref<LockController> targetLock, float time) = 0;
+    virtual StepSequence MoveToTargetLock(Ref<SlotBase> from, Ref<SlotBase> to, Ref<LockController> targetLock,
+                                          float time) = 0;
     virtual void SetKeyMaterial(const CoinMaterial* material) = 0;
 };
 
@@ -140,7 +141,8 @@ public:
     void SetAllValuesOfCoin(int value) override;
     void SetTargetLock(LockController* targetLock) override;
     LockController* GetTargetLock() const override;
-    StepSequence MoveToTargetLock(Ref<SlotBase> from, Ref<SlotBase> to, Ref<LockController> targetLock, float time) override;
+    StepSequence MoveToTargetLock(Ref<SlotBase> from, Ref<SlotBase> to, Ref<LockController> targetLock,
+                                  float time) override;
     void SetKeyMaterial(const CoinMaterial* material) override;
 
 private:

@@ -24,14 +24,16 @@ bool IsLive(const CoinInfo& coin) { return coin.HasOpened && !coin.HasClosed; }
 
 CoinInfo& RecordOf(int value) {
     auto& coins = Level().CoinInfos;
-    while (static_cast<int>(coins.size()) <= value) coins.push_back(CoinInfo{static_cast<int>(coins.size()), false, false});
+    while (static_cast<int>(coins.size()) <= value)
+        coins.push_back(CoinInfo{static_cast<int>(coins.size()), false, false});
     return coins[value];
 }
 
 }  // namespace
 
 bool RetiresValue(int openedNumber, const RetirementState& state) {
-    if (openedNumber < state.startDeleteCoinAfterLevelX + state.closedCoinCount * state.deleteCoinEveryXLevel) return false;
+    if (openedNumber < state.startDeleteCoinAfterLevelX + state.closedCoinCount * state.deleteCoinEveryXLevel)
+        return false;
     return openedNumber != state.startDeleteCoinAfterLevelX + 9 * state.tableIndex - 8;
 }
 
@@ -106,7 +108,9 @@ void GameDataContainer::SetCoinInfosFromScratch(int maxCoinIndexInTable) {
     level.InitialLastOpenedCoinValue = level.LastOpenedCoinNumber;
 }
 
-void GameDataContainer::IncreaseLastOpenedCoinNumber() { Level().SetLastOpenedCoinNumber(Level().LastOpenedCoinNumber + 1); }
+void GameDataContainer::IncreaseLastOpenedCoinNumber() {
+    Level().SetLastOpenedCoinNumber(Level().LastOpenedCoinNumber + 1);
+}
 
 void GameDataContainer::SendStartCompleteAndTargetEvents(bool /*isFirstLoading*/) {
     if (Level().LastOpenedCoinNumber > 1) SendLevelCompleteEvent();
@@ -119,7 +123,9 @@ void GameDataContainer::SendLevelCompleteEvent() {
     Player::SetLevelInTable(Player::GetLevelInTable() + 1);
 }
 
-void GameDataContainer::SendLevelStartEvent() { Raise(EventTypes::LEVEL_START, LevelStartEventParameters{Player::GetLevel()}); }
+void GameDataContainer::SendLevelStartEvent() {
+    Raise(EventTypes::LEVEL_START, LevelStartEventParameters{Player::GetLevel()});
+}
 
 std::vector<CoinInfo> GameDataContainer::GetNotClosedOpenedCoins() const {
     std::vector<CoinInfo> live;
@@ -145,7 +151,7 @@ CoinMaterial ReadMaterial(const Json& text) {
     const int hex = std::stoi(text.get<std::string>().substr(1), nullptr, 16);
     CoinMaterial material;
     material.Color = vec4(hex >> 16 & 255, hex >> 8 & 255, hex & 255, 255) / 255.f;
-    material.Gloss = 0.14f;   // the numbers stay readable in the light
+    material.Gloss = 0.14f;  // the numbers stay readable in the light
     return material;
 }
 
@@ -187,7 +193,9 @@ const CoinMaterial& GameDataContainer::GetCoinOpenedMaterial(int value) const {
     return GetCalculatedAndSelectedCoinInfo(value).newCoinOpenedMaterial;
 }
 
-const CoinMaterial& GameDataContainer::GetHiddenCoinMaterial(int index) const { return GoingRound(_hiddenCoinMaterials, index); }
+const CoinMaterial& GameDataContainer::GetHiddenCoinMaterial(int index) const {
+    return GoingRound(_hiddenCoinMaterials, index);
+}
 
 const CoinMaterial& GameDataContainer::GetRainbowCoinMaterial() const { return _rainbowCoinMaterial; }
 

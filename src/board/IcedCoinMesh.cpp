@@ -24,7 +24,8 @@ void IcedCoinMesh::OnEnabled() { ShowCounter(); }
 void IcedCoinMesh::OnDisabled() { _counterTween.Complete(); }
 
 void IcedCoinMesh::SetMeshByCoinCount(int insideCoinCount) {
-    if (FrozenMeshParent) FrozenMeshParent->Transform().SetLocalScale({1, 1, 0.2f * static_cast<float>(insideCoinCount) + 0.01f});
+    if (FrozenMeshParent)
+        FrozenMeshParent->Transform().SetLocalScale({1, 1, 0.2f * static_cast<float>(insideCoinCount) + 0.01f});
     if (FrozenSmokeParticle) FrozenSmokeParticle->Play();
 }
 

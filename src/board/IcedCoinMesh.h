@@ -5,17 +5,17 @@
 namespace engine {
 class ParticleSystem;
 class WorldText;
-}
+}  // namespace engine
 
 namespace game {
 
 class IIcedInSlot;
 
-/// An ice cover over a group of coins. Every merge on the table cracks it; when its counter runs out it frees the coins.
+/// An ice cover over a group of coins. Merges anywhere on the table crack it until it frees the coins.
 class IcedCoinMesh : public Component {
 public:
-    Ref<GameObject> FrozenMeshParent;              ///< stretched over the group
-    std::vector<Ref<GameObject>> pieces;           ///< in the order in which they break off
+    Ref<GameObject> FrozenMeshParent;                  ///< stretched over the group
+    std::vector<Ref<GameObject>> pieces;               ///< in the order in which they break off
     std::vector<Ref<ParticleSystem>> particleSystems;  ///< one for each piece
     Ref<ParticleSystem> FrozenSmokeParticle;
     Ref<WorldText> mergeCounterText;

@@ -57,7 +57,8 @@ bool IsDealt(CoinUsageType kind) {
 
 void InGameElementActivationController::OnCreated() {
     if (IsDealt(_kind))
-        _activationStage = LevelUpPointsController::Instance()->ConvertSubStageToRealStage(ElementOf(_kind).firstStage());
+        _activationStage =
+            LevelUpPointsController::Instance()->ConvertSubStageToRealStage(ElementOf(_kind).firstStage());
 }
 
 void InGameElementActivationController::OnEnabled() {

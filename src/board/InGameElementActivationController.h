@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/Enumerations.h"
 #include "core/Engine.h"
+#include "core/Enumerations.h"
 
 namespace game {
 

@@ -64,23 +64,24 @@ bool InputManager::TapSlot() {
 
     auto* slot = object->GetInParent<IClickSlot>();
     if (object->Layer == SlotInactiveLayer) {
-        if (slot && tutorial.IsCurrentStateValid({Section::TutorialSectionComplete, Section::TutorialSectionMovementFromClick,
-                                                  Section::TutorialSectionMovementToClick, Section::TutorialSectionDealComplete}))
+        if (slot && tutorial.IsCurrentStateValid(
+                        {Section::TutorialSectionComplete, Section::TutorialSectionMovementFromClick,
+                         Section::TutorialSectionMovementToClick, Section::TutorialSectionDealComplete}))
             slot->ClickOnSlot();
         return true;
     }
     if (isOverUI || !slot) return true;
     if (object->Layer == SlotLockedLayer) {
-        if (tutorial.IsCurrentStateValid(
-                {Section::TutorialSectionComplete, Section::TutorialSectionOpenSlot, Section::TutorialSectionDealComplete}))
+        if (tutorial.IsCurrentStateValid({Section::TutorialSectionComplete, Section::TutorialSectionOpenSlot,
+                                          Section::TutorialSectionDealComplete}))
             slot->ClickOnSlot();
         return true;
     }
     if (tutorial.IsOpenSlot6ForcedActive()) return false;
     if (object->Layer == SlotOpenedLayer)
         TapOpenedSlot(*slot);
-    else if (tutorial.IsCurrentStateValid(
-                 {Section::TutorialSectionComplete, Section::TutorialSectionDealComplete, Section::TutorialSectionOpenSlot}))
+    else if (tutorial.IsCurrentStateValid({Section::TutorialSectionComplete, Section::TutorialSectionDealComplete,
+                                           Section::TutorialSectionOpenSlot}))
         slot->ClickOnSlot();
     return true;
 }

@@ -24,7 +24,8 @@ void KeysManager::OnKeyMoveToTarget(const KeyOpenedEventParameters& opened) {
     LockController* lock = key ? key->GetTargetLock() : nullptr;
     if (!lock) return;
     StartSteps(key->MoveToTargetLock(opened.fromSlot, opened.toSlot, lock, keyMoveToTargetTimer));
-    Raise(EventTypes::KEY_MOVE_TO_TARGET, KeyMoveToTargetEventParameters{opened.fromSlot, opened.toSlot, Ref<LockController>(lock)});
+    Raise(EventTypes::KEY_MOVE_TO_TARGET,
+          KeyMoveToTargetEventParameters{opened.fromSlot, opened.toSlot, Ref<LockController>(lock)});
 }
 
 void KeysManager::OnKeyOpenToLock(const KeyOpenedEventParameters& opened) {

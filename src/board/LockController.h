@@ -11,7 +11,7 @@ public:
     std::string Guiid;
     CoinList AttachedCoins;
     vec3 placementEulerAngle{0};
-    Ref<GameObject> KeyTargetTransform;   ///< where the key lands
+    Ref<GameObject> KeyTargetTransform;  ///< where the key lands
     Ref<MeshRenderer> lockMeshRenderer;
 
     const std::string& GetGUIID() const { return Guiid; }

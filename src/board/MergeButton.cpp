@@ -52,7 +52,8 @@ void MergeButton::OnFrame() {
 void MergeButton::IndicateButton() {
     if (_pulse.IsActive()) return;
     _pulse = Tween::Sequence();
-    for (float scale : {1.1f, 1.f, 1.1f, 1.f}) _pulse.Append(Tween::ScaleTo(Transform(), scale, 0.5f).Ease(Ease::Linear));
+    for (float scale : {1.1f, 1.f, 1.1f, 1.f})
+        _pulse.Append(Tween::ScaleTo(Transform(), scale, 0.5f).Ease(Ease::Linear));
     _pulse.Loops(-1);
 }
 

@@ -14,7 +14,8 @@ void MergeController::SendOpenedCoinToCenterOfScreen(CoinBase* coin, bool rotate
         const auto* state = GameStateManager::Instance();
         if (!state || state->CheckGameState(GameStates::MAIN_MENU)) return;
         const auto* tables = TableManager::Instance();
-        if (tables && tables->currentActiveTable) tables->currentActiveTable->slotController->SetClosedSlotPriceAfterCoinOpened();
+        if (tables && tables->currentActiveTable)
+            tables->currentActiveTable->slotController->SetClosedSlotPriceAfterCoinOpened();
     });
 }
 

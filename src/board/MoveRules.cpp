@@ -34,22 +34,18 @@ MoveAnswer JudgeMove(const MoveQuestion& question) {
     const auto& target = question.target;
     bool fits = !target || target->kind == CoinUsageType::Rainbow || target->value == source.value;
     switch (source.kind) {
-        case CoinUsageType::InGameCoin:
-            return fits ? MoveAnswer::Accept : MoveAnswer::FailWrongValue;
+        case CoinUsageType::InGameCoin: return fits ? MoveAnswer::Accept : MoveAnswer::FailWrongValue;
         case CoinUsageType::TransparentForAdsCoin:
         case CoinUsageType::HiddenCoin:
         case CoinUsageType::None:
-        case CoinUsageType::Rainbow:
-            return MoveAnswer::Accept;
+        case CoinUsageType::Rainbow: return MoveAnswer::Accept;
         case CoinUsageType::BombedCoin:
             if (target && target->kind == CoinUsageType::Rainbow) return MoveAnswer::Accept;
             return fits ? JudgeWholeGroup(question, MoveAnswer::Fail) : MoveAnswer::FailWrongValue;
         case CoinUsageType::LockedCoin:
-        case CoinUsageType::KeyCoin:
-            return MoveAnswer::Refuse;
+        case CoinUsageType::KeyCoin: return MoveAnswer::Refuse;
         case CoinUsageType::IcedCoin:
-        case CoinUsageType::StickedCoin:
-            return JudgeTiedGroup(question);
+        case CoinUsageType::StickedCoin: return JudgeTiedGroup(question);
     }
     throw std::invalid_argument("Coin Usage Type is null");
 }

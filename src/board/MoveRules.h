@@ -23,10 +23,10 @@ struct MoveQuestion {
 
 enum class MoveAnswer {
     Accept,
-    Refuse,           ///< without any sign
-    Fail,             ///< announced as a failed transfer
-    FailNoRoom,       ///< announced, with a light haptic
-    FailWrongValue,   ///< announced, with a soft impact
+    Refuse,          ///< without any sign
+    Fail,            ///< announced as a failed transfer
+    FailNoRoom,      ///< announced, with a light haptic
+    FailWrongValue,  ///< announced, with a soft impact
 };
 MoveAnswer JudgeMove(const MoveQuestion& question);
 

@@ -40,7 +40,8 @@ bool GivesItsValueToRainbows(CoinUsageType kind) {
 
 }  // namespace
 
-StepSequence RainbowTransferController::CheckRainbowCoins(CoinList group, PointList places, Ref<SlotBase> /*from*/, Ref<SlotBase> to) {
+StepSequence RainbowTransferController::CheckRainbowCoins(CoinList group, PointList places, Ref<SlotBase> /*from*/,
+                                                          Ref<SlotBase> to) {
     std::erase_if(group, [](const auto& coin) { return !coin; });
     auto* points = to ? to->As<IPointsInSlot>() : nullptr;
     auto* transfer = to ? to->As<ICoinTransfer>() : nullptr;
@@ -59,7 +60,9 @@ StepSequence RainbowTransferController::CheckRainbowCoins(CoinList group, PointL
     const CoinBase* below = points->GetSpesificSlotPlacePointByGivenIndex(firstPlace - 1)->GetAttachedCoin();
     if (!below || !GivesItsValueToRainbows(below->coinUsageType)) co_return;
     const int value = below->coinIndex;
-    std::erase_if(group, [&](const auto& coin) { return std::ranges::find(places, coin->MemberOfSlotPlacePoint) == places.end(); });
+    std::erase_if(group, [&](const auto& coin) {
+        return std::ranges::find(places, coin->MemberOfSlotPlacePoint) == places.end();
+    });
     co_await ConvertGroup(std::move(group), to, value);
 }
 

@@ -33,6 +33,14 @@ namespace game {
 
 using Player = GetSetPlayerDataValues;
 
+namespace {
+
+// After these a slot may have become ready to merge.
+constexpr EventTypes kBoardChanges[]{EventTypes::DEAL, EventTypes::TRANSFER_COMPLETE, EventTypes::MERGE,
+                                     EventTypes::EXTRA_COIN_ADDED};
+
+}  // namespace
+
 NextSlot FindNextSlot(const std::vector<SlotType>& types, int openedIndex) {
     const int last = static_cast<int>(types.size()) - 1;
     const int next = openedIndex + 1;
@@ -44,7 +52,7 @@ NextSlot FindNextSlot(const std::vector<SlotType>& types, int openedIndex) {
 }
 
 void SlotController::OnEnabled() {
-    for (EventTypes event : {EventTypes::DEAL, EventTypes::TRANSFER_COMPLETE, EventTypes::MERGE, EventTypes::EXTRA_COIN_ADDED})
+    for (EventTypes event : kBoardChanges)
         Subscribe(event, this, &SlotController::CheckMergeable);
     Subscribe(EventTypes::LEVEL_INITIALIZATION_COMPLETE, this, &SlotController::LevelInitializationComplete);
     Subscribe(EventTypes::SLOTCONTROLLER_RESUBSCRIBE, this, &SlotController::Resubscribe);
@@ -52,7 +60,7 @@ void SlotController::OnEnabled() {
 }
 
 void SlotController::OnDisabled() {
-    for (EventTypes event : {EventTypes::DEAL, EventTypes::TRANSFER_COMPLETE, EventTypes::MERGE, EventTypes::EXTRA_COIN_ADDED})
+    for (EventTypes event : kBoardChanges)
         Unsubscribe(event, this, &SlotController::CheckMergeable);
     Unsubscribe(EventTypes::LEVEL_INITIALIZATION_COMPLETE, this, &SlotController::LevelInitializationComplete);
     Unsubscribe(EventTypes::SLOTCONTROLLER_RESUBSCRIBE, this, &SlotController::Resubscribe);
@@ -67,7 +75,7 @@ void SlotController::LevelInitializationComplete() {
 }
 
 void SlotController::Resubscribe() {
-    for (EventTypes event : {EventTypes::DEAL, EventTypes::TRANSFER_COMPLETE, EventTypes::MERGE, EventTypes::EXTRA_COIN_ADDED}) {
+    for (EventTypes event : kBoardChanges) {
         Unsubscribe(event, this, &SlotController::CheckMergeable);
         Subscribe(event, this, &SlotController::CheckMergeable);
     }
@@ -86,9 +94,8 @@ bool SlotController::IsNormalTable() const {
 // Merging
 
 bool SlotController::HasAnyMergeableSlotSystems() {
-    bool canMerge = std::ranges::any_of(SlotSystems, [](const auto& slot) {
-        return slot->CurrentActiveSlot && slot->CurrentActiveSlot->IsMergeable;
-    });
+    bool canMerge = std::ranges::any_of(
+        SlotSystems, [](const auto& slot) { return slot->CurrentActiveSlot && slot->CurrentActiveSlot->IsMergeable; });
     Raise(EventTypes::HAS_MERGEABLE_SLOT, HasMergeableSlotParemeters{canMerge});
     return canMerge;
 }
@@ -98,7 +105,8 @@ void SlotController::ReSetAllSlotsIsMergeable() {
 }
 
 void SlotController::MergeAllMergeableSlots() {
-    const float reward = GlobalVariables::EarningMoneyMultiplierValue * GlobalVariables::CurrentLevelData->MergeRewardMoney;
+    const float reward =
+        GlobalVariables::EarningMoneyMultiplierValue * GlobalVariables::CurrentLevelData->MergeRewardMoney;
     int mergeable = 0;
     for (const auto& slot : SlotSystems)
         if (slot->MergeIfMergeable(reward, false, false) && ++mergeable == 2) break;
@@ -113,7 +121,8 @@ void SlotController::MergeAllMergeableSlots() {
         if (auto* ads = AdsController::Instance(); ads && ads->IncreaseMergeCounter) ads->IncreaseMergeCounter();
     }
 
-    if (auto* bonus = BonusMergeController::Instance(); bonus && IsNormalTable()) bonus->OnSpawnBonusTextIndicator(merged);
+    if (auto* bonus = BonusMergeController::Instance(); bonus && IsNormalTable())
+        bonus->OnSpawnBonusTextIndicator(merged);
     Raise(EventTypes::MERGE_BUTTON_CLICKED_EVENT,
           MergeButtonClickedEventParameters{merged > 1 ? 1 : 0, merged, Player::GetCoinMovedEveryMerge(),
                                             Player::GetCoinWrongMovedEveryMerge()});
@@ -161,7 +170,8 @@ SlotOpened* SlotController::OnThrowOutCoinsFromRentSlotIfPossible() {
         const SlotPlacePoint* point = slot.GetLastFullSlotPlacePoint();
         if (!point) return false;
         const CoinUsageType rainbow[]{CoinUsageType::Rainbow};
-        if (top.coinUsageType == CoinUsageType::Rainbow) return slot.SpesificCoinCount(rainbow) == slot.GetFullSlotPlacePointsCount();
+        if (top.coinUsageType == CoinUsageType::Rainbow)
+            return slot.SpesificCoinCount(rainbow) == slot.GetFullSlotPlacePointsCount();
         return point->attachedCoin->coinIndex == top.coinIndex;
     };
     SlotOpened* empty = nullptr;
@@ -176,7 +186,8 @@ SlotOpened* SlotController::OnThrowOutCoinsFromRentSlotIfPossible() {
 
 SlotOpened* SlotController::ThrowOutCoinsFromRentSlot(SlotOpened& target) {
     TransferController::Instance()->CheckAndStartTransfer(rentedSlot.Get(), &target);
-    if (GlobalVariables::HoldedSlotBase == rentedSlot.Get()) Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0});
+    if (GlobalVariables::HoldedSlotBase == rentedSlot.Get())
+        Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0});
     ControlAndCheckManager::Instance()->SetIsCoinThrowing(true);
     return &target;
 }
@@ -201,13 +212,18 @@ void SlotController::LockNextSlot(int openedIndex) {
         slot->CurrentActiveSlot->OnSlotSave();
         return;
     }
-    if (slot->SlotRentable->CheckRentableSlotState(RentableSlotState::Opened)) slot->SlotRentable->ThrowOutIfPossibleAndSet();
-    Tween::DelayedCall(Time::UnscaledDelta(), [this, slot] { StartSteps(LockRentableSlot(slot)); }).Unscaled().BelongsTo(*this);
+    if (slot->SlotRentable->CheckRentableSlotState(RentableSlotState::Opened))
+        slot->SlotRentable->ThrowOutIfPossibleAndSet();
+    Tween::DelayedCall(Time::UnscaledDelta(), [this, slot] { StartSteps(LockRentableSlot(slot)); })
+        .Unscaled()
+        .BelongsTo(*this);
 }
 
 StepSequence SlotController::LockRentableSlot(Ref<SlotSystem> slot) {
     // Coins that found no place yet stay; the rent ends at once, and the slot is locked as soon as they are out.
-    const auto holdsCoins = [&] { return slot->SlotType == SlotType::SlotRentable && !slot->SlotRentable->IsEmptyAllSlots(); };
+    const auto holdsCoins = [&] {
+        return slot->SlotType == SlotType::SlotRentable && !slot->SlotRentable->IsEmptyAllSlots();
+    };
     if (holdsCoins()) slot->SlotRentable->EndRentTime();
     while (holdsCoins()) co_await NextFrame();
 
@@ -286,7 +302,8 @@ void SlotController::DeleteAllGivenCoinTypeEvent(int deleteableCoinIndex) {
 }
 
 void SlotController::OnDeleteGivenCoinTypeInGivenSlot(SlotBase* slot, int deleteableCoinIndex) {
-    if (DeleteCoinsOfValue(slot, deleteableCoinIndex) && GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive)
+    if (DeleteCoinsOfValue(slot, deleteableCoinIndex) &&
+        GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive)
         Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
 }
 
@@ -336,11 +353,13 @@ void SlotController::FetchAndSetClosedSlotPriceAfterSlotOpened() {
 void SlotController::DiscountAndIndicateGivenFirstLockedSlotEvent(int slotIndex) {
     SlotSystem* slot = GetFirstLockedSlot();
     if (!slot || slot != GetSlotSystemByGivenIndex(slotIndex)) return;
-    if (!ControlAndCheckManager::Instance()->HasAmountMoney(slot->GetSlotCurrentPrice())) slot->DecreaseSlotPriceToCurrentMoneyAmount();
+    if (!ControlAndCheckManager::Instance()->HasAmountMoney(slot->GetSlotCurrentPrice()))
+        slot->DecreaseSlotPriceToCurrentMoneyAmount();
     slot->SlotLocked->OnCheckAndFetchLockedSlotOpenableIndicators();
     const auto* tutorial = TutorialController::Instance();
     const auto& hand = slot->SlotLocked->TutorialHandParent;
-    if (tutorial && tutorial->IsTutorialCompleted() && !(hand && hand->ActiveSelf())) slot->SlotLocked->TutorialHandActivation(true, 0);
+    if (tutorial && tutorial->IsTutorialCompleted() && !(hand && hand->ActiveSelf()))
+        slot->SlotLocked->TutorialHandActivation(true, 0);
 }
 
 void SlotController::DiscountingSlotPrice() { SlotPriceManipulation().DiscountingSlotPrice(*this); }
@@ -369,8 +388,10 @@ void SaveCoins(SlotVirtual& record, CoinSlot& slot) {
     record.PlacedCoinIndexes = std::move(coins.PlacedCoinIndexes);
     record.CoinUsageTypes = std::move(coins.CoinUsageTypes);
     record.GUIDList = std::move(coins.GUUIDList);
-    SaveCounters(record.IcedCoinMoveCounts, slot.GetIcedCoinMeshList(), [](const auto& cover) { return cover.GetMergeCounter(); });
-    SaveCounters(record.BombCoinMoveCounts, slot.GetBombList(), [](const auto& bomb) { return bomb.GetRemainingMoveCount(); });
+    SaveCounters(record.IcedCoinMoveCounts, slot.GetIcedCoinMeshList(),
+                 [](const auto& cover) { return cover.GetMergeCounter(); });
+    SaveCounters(record.BombCoinMoveCounts, slot.GetBombList(),
+                 [](const auto& bomb) { return bomb.GetRemainingMoveCount(); });
 }
 
 }  // namespace
@@ -433,7 +454,8 @@ SlotSystem* SlotController::GetSlotSystemByGivenIndex(int slotIndex) const {
 }
 
 int SlotController::GetGivenSpesificTypeSlotCount(std::initializer_list<SlotType> slotTypes) const {
-    return static_cast<int>(std::ranges::count_if(SlotSystems, [&](const auto& slot) { return slot->IsValidSlotType(slotTypes); }));
+    return static_cast<int>(
+        std::ranges::count_if(SlotSystems, [&](const auto& slot) { return slot->IsValidSlotType(slotTypes); }));
 }
 
 bool SlotController::HasAnyEmptySlotByGivenSlotType(std::initializer_list<SlotType> slotTypes) const {
@@ -487,7 +509,8 @@ CoinOfferWithRewardedAd* SlotController::CheckAndGetActiveCoinOffer() const {
 template <class Interface, class Visit>
 void SlotController::ForEach(Visit visit) const {
     for (const auto& slot : SlotSystems)
-        if (auto* offered = slot->CurrentActiveSlot ? slot->CurrentActiveSlot->As<Interface>() : nullptr) visit(*offered);
+        if (auto* offered = slot->CurrentActiveSlot ? slot->CurrentActiveSlot->As<Interface>() : nullptr)
+            visit(*offered);
 }
 
 CoinList SlotController::GetAllCoinsInTheGame() const {
@@ -507,7 +530,8 @@ int SlotController::GetSpesificCoinCountInTable(CoinUsageType kind, int coinNumb
 
 std::vector<PlacedCoinsOnSlot> SlotController::GetCoinBundleValuesOnAllSlots() const {
     std::vector<PlacedCoinsOnSlot> all;
-    ForEach<IPointsInSlot>([&](const IPointsInSlot& slot) { std::ranges::move(slot.GetAllCoinBundleInfos(), std::back_inserter(all)); });
+    ForEach<IPointsInSlot>(
+        [&](const IPointsInSlot& slot) { std::ranges::move(slot.GetAllCoinBundleInfos(), std::back_inserter(all)); });
     return all;
 }
 

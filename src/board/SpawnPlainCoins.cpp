@@ -8,8 +8,10 @@ namespace game {
 
 namespace {
 
-StepSequence SpawnThenSave(Ref<SpawnManager> spawner, Ref<SlotBase> slot, CoinSpawnReason reason, int value, int count) {
-    co_await spawner->COR_Spawn(slot->GetAttachedSlotSystem(), CoinUsageType::InGameCoin, reason, value, count, true, "Null");
+StepSequence SpawnThenSave(Ref<SpawnManager> spawner, Ref<SlotBase> slot, CoinSpawnReason reason, int value,
+                           int count) {
+    co_await spawner->COR_Spawn(slot->GetAttachedSlotSystem(), CoinUsageType::InGameCoin, reason, value, count, true,
+                                "Null");
     if (slot) slot->OnSlotSave();
 }
 

@@ -58,7 +58,8 @@ void TableController::ActivationOpenSlotTutorialObject(bool value) {
 
 void TableController::ChangeBackgroundSprite() {
     const auto* backgrounds = BackgroundManager::Instance();
-    if (backgrounds && backgroundSpriteRenderer) backgroundSpriteRenderer->Material = backgrounds->GetBackgroundSprite();
+    if (backgrounds && backgroundSpriteRenderer)
+        backgroundSpriteRenderer->Material = backgrounds->GetBackgroundSprite();
 }
 
 void TableController::SetBackgroundForChallenge() {

@@ -109,7 +109,9 @@ void TableManager::SetSpawnedTableValues(TableController* table) {
     table->ActivationTableExtend(false);
 }
 
-void TableManager::SetSpawnedTableValuesChallenge(TableController* table, int slotCount) { FitToSlotCount(*table, slotCount); }
+void TableManager::SetSpawnedTableValuesChallenge(TableController* table, int slotCount) {
+    FitToSlotCount(*table, slotCount);
+}
 
 void TableManager::ShowNextTarget(TableController& table) {
     if (!table.NextTableBoardTargetUI) return;

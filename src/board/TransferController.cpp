@@ -123,11 +123,11 @@ void TransferController::Transfer(CoinList group, PointList places, SlotBase* fr
     float additionalDuration = distance > 2 ? (distance - 2) / 10 : 0;
     CoinMovementType setting = GlobalVariables::GameData->GameSettingsData.CoinMovementType;
     FlipType flip = setting == CoinMovementType::Spiral ? GetFlipType(from, to) : FlipType::None;
-    StartSteps(CoinsTransfering(ChooseMovement(from, to, setting), std::move(group), std::move(places), additionalDuration, flip,
-                                from, to));
+    StartSteps(CoinsTransfering(ChooseMovement(from, to, setting), std::move(group), std::move(places),
+                                additionalDuration, flip, from, to));
 
     if (auto* slide = from->As<ISlideCoinInSlot>()) slide->SlideAllCoinsToBack();
-    // Both slots are written in the frame in which the coins change sides: a game that is ended during the flight keeps them.
+    // Both slots are written in the frame in which the coins change sides, so that ending the game meanwhile loses none.
     to->OnSlotSave();
 }
 
@@ -151,7 +151,8 @@ StepSequence TransferController::CoinsTransfering(CoinMovementType movementType,
     for (int launch = 0; launch < moved; ++launch) {
         int i = startsInFront ? launch : moved - 1 - launch;
         float delay = delayStep * static_cast<float>(launch + 1);
-        lastFlight = StartSteps(PlaceCoinToTarget(group[size - moved + i], places[i], additionalDuration, flipType, delay));
+        lastFlight =
+            StartSteps(PlaceCoinToTarget(group[size - moved + i], places[i], additionalDuration, flipType, delay));
     }
     CarryDecorations(group[size - moved].Get(), from.Get(), to.Get());
     Raise(AudioEnum::PlayCoinMoveSound);
@@ -174,8 +175,8 @@ StepSequence TransferController::CoinsTransfering(CoinMovementType movementType,
     if (to) to->OnSlotSave();
 }
 
-StepSequence TransferController::PlaceCoinToTarget(Ref<CoinBase> coin, Ref<SlotPlacePoint> place, float additionalDuration,
-                                                   FlipType flipType, float delay) {
+StepSequence TransferController::PlaceCoinToTarget(Ref<CoinBase> coin, Ref<SlotPlacePoint> place,
+                                                   float additionalDuration, FlipType flipType, float delay) {
     if (flipType != FlipType::None) coin->ResetRotation();
     coin->RemoveFromSlot(false);
     coin->SetMemberOfSlotPlacePoint(place.Get());

@@ -33,8 +33,8 @@ public:
     static bool IsNeighbor(int indexA, int indexB);
 
 private:
-    StepSequence PlaceCoinToTarget(Ref<CoinBase> coin, Ref<SlotPlacePoint> place, float additionalDuration, FlipType flipType,
-                                   float delay);
+    StepSequence PlaceCoinToTarget(Ref<CoinBase> coin, Ref<SlotPlacePoint> place, float additionalDuration,
+                                   FlipType flipType, float delay);
     /// Bombs and ice covers go with their coins.
     static void CarryDecorations(CoinBase* first, SlotBase* from, SlotBase* to);
 };

@@ -38,8 +38,8 @@ void FreeMoveControllerChallenge::RaiseClickedBundleCoinsPositions(SlotBase* slo
     Raise(EventTypes::PICK_UP_COINS, PickUpCoinsEventParameters{slot->SlotIndex});
 }
 
-CoinList FreeMoveControllerChallenge::GetCoinBundleByGivenCoinIndex(CoinUsageType kind, int value, const std::string& groupId,
-                                                                    SlotBase* slot) const {
+CoinList FreeMoveControllerChallenge::GetCoinBundleByGivenCoinIndex(CoinUsageType kind, int value,
+                                                                    const std::string& groupId, SlotBase* slot) const {
     CoinList run;
     auto* places = slot->As<IPointsInSlot>();
     if (!places) return run;
@@ -71,7 +71,7 @@ CoinList FreeMoveControllerChallenge::HeldRun(SlotBase* from) const {
 bool FreeMoveControllerChallenge::CanTransfer(SlotBase* from, SlotBase* to) const {
     const CoinList run = HeldRun(from);
     if (run.empty()) return false;
-    auto *coins = to->As<ICoinTransfer>();
+    auto* coins = to->As<ICoinTransfer>();
     if (coins && !coins->GetLastOrderCoinBundle()) return true;
     auto* places = to->As<IPointsInSlot>();
     const int free = places ? places->GetEmptySlotPlacePointCount() : 0;

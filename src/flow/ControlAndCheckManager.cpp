@@ -140,8 +140,9 @@ void ControlAndCheckManager::OnTableChanged() {
 }
 
 void ControlAndCheckManager::OnHasMergeableSlot(const HasMergeableSlotParemeters& report) {
-    CanMerge = report.IsMergeable && TutorialAllows({Section::TutorialSectionMerge, Section::TutorialSectionComplete,
-                                                     Section::TutorialSectionOpenSlot, Section::TutorialSectionDealComplete});
+    CanMerge =
+        report.IsMergeable && TutorialAllows({Section::TutorialSectionMerge, Section::TutorialSectionComplete,
+                                              Section::TutorialSectionOpenSlot, Section::TutorialSectionDealComplete});
     HandleShuffleButton();
 }
 
@@ -169,7 +170,8 @@ void ControlAndCheckManager::OnChallengeLevelOpened() {
 
 void ControlAndCheckManager::OnCalendarCustomEvent(const CustomEventsParameters& event) {
     using Kind = CustomEventsParameters::EventTypes;
-    if (Remote().HomePageActive || (event.EventType != Kind::LEVEL_FAILED && event.EventType != Kind::LEVEL_COMPLETED)) return;
+    if (Remote().HomePageActive || (event.EventType != Kind::LEVEL_FAILED && event.EventType != Kind::LEVEL_COMPLETED))
+        return;
     RetestMerges();
     HandleDealButton();
     HandleMergeButtons();
@@ -178,7 +180,8 @@ void ControlAndCheckManager::OnCalendarCustomEvent(const CustomEventsParameters&
 
 void ControlAndCheckManager::OnCancelHold(const CancelHoldEventParameters& hold) {
     if (GlobalVariables::HoldedSlotBase)
-        if (auto* coins = GlobalVariables::HoldedSlotBase->As<ICoinTransfer>()) coins->ResetLastBundleCoinsPositions(hold.DurationTime);
+        if (auto* coins = GlobalVariables::HoldedSlotBase->As<ICoinTransfer>())
+            coins->ResetLastBundleCoinsPositions(hold.DurationTime);
     GlobalVariables::HoldedSlotBase = nullptr;
 }
 
@@ -208,8 +211,8 @@ bool ControlAndCheckManager::ControlCanDeal() {
     if (!IsNormalPlay() || !slots) return false;
     const bool hasRoom = slots->HasAnyEmptySlotByGivenSlotType({SlotType::SlotOpened});
     if (!hasRoom) Raise(EventTypes::SLOTS_ARE_FULL);
-    const bool isAllowed =
-        TutorialAllows({Section::TutorialSectionComplete, Section::TutorialSectionDeal, Section::TutorialSectionDealComplete});
+    const bool isAllowed = TutorialAllows(
+        {Section::TutorialSectionComplete, Section::TutorialSectionDeal, Section::TutorialSectionDealComplete});
     // The table is about to change once its last value is open.
     const auto& targets = Level().TargetList;
     const bool isRunning = targets.empty() || Level().LastOpenedCoinNumber != targets.back().targetNumberValue;
@@ -237,14 +240,15 @@ void ControlAndCheckManager::HandleRentableSlot() {
     if (!canGoOn && CanOpenFirstLockedSlot()) {
         if (HoldsRescueBooster()) return;
         if (Level().CurrentTableIndex < 1 || Level().MergeCountInCurrentTable >= 2)
-            ActivateTutorialHandForFirstLockedSlot(true, kHandDelay,
-                                                   {Section::TutorialSectionComplete, Section::TutorialSectionDealComplete});
+            ActivateTutorialHandForFirstLockedSlot(
+                true, kHandDelay, {Section::TutorialSectionComplete, Section::TutorialSectionDealComplete});
     } else {
         ActivateTutorialHandForFirstLockedSlot(false, kHandDelay, {Section::TutorialSectionComplete});
         if (!canGoOn) {
             slots->ShowAvailableRentableSlotEvent();
             SlotRentable* rented = slots->GetRentedSlot();
-            if (rented && (!GetSlotPlacePointsFillPercentage(kAlmostFull) || !rented->CheckRentableSlotState(RentableSlotState::Buy)))
+            if (rented && (!GetSlotPlacePointsFillPercentage(kAlmostFull) ||
+                           !rented->CheckRentableSlotState(RentableSlotState::Buy)))
                 rented->StopSlotsAreAlmostFullSequence();
         }
     }
@@ -266,8 +270,10 @@ void ControlAndCheckManager::CheckEmptySlotCountOpenedAndRentable() {
     if (!IsNormalPlay() || !slots) return;
     EmptySlotCountEventParameters count;
     for (const auto& slot : slots->SlotSystems) {
-        if (slot->SlotType == SlotType::SlotOpened && slot->SlotOpened->IsEmptyAllSlots()) ++count.EmptyOpenedSlotPlacePointCount;
-        if (slot->SlotType == SlotType::SlotRentable && slot->SlotRentable->CheckRentableSlotState(RentableSlotState::Opened) &&
+        if (slot->SlotType == SlotType::SlotOpened && slot->SlotOpened->IsEmptyAllSlots())
+            ++count.EmptyOpenedSlotPlacePointCount;
+        if (slot->SlotType == SlotType::SlotRentable &&
+            slot->SlotRentable->CheckRentableSlotState(RentableSlotState::Opened) &&
             slot->SlotRentable->IsEmptyAllSlots())
             ++count.EmptyRentableSlotPlacePointCount;
     }

@@ -39,7 +39,8 @@ public:
     void HandleShuffleButton();
     void CheckEmptySlotCountOpenedAndRentable();
 
-    void ActivateTutorialHandForFirstLockedSlot(bool isShown, float delay, std::initializer_list<TutorialSectionType> sections);
+    void ActivateTutorialHandForFirstLockedSlot(bool isShown, float delay,
+                                                std::initializer_list<TutorialSectionType> sections);
 
     bool HasAmountMoney(float value) const;
     bool CanOpenFirstLockedSlot() const;

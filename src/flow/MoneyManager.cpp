@@ -24,7 +24,8 @@ void MoneyManager::ChangeMoneyAmount(float value) {
     SetCurrentMoneyAmount(total);
     Raise(EventTypes::MONEY_AMOUNT_CHANGED, MoneyAmountChangedEventParameters{value, total});
 
-    _moneyIncreasingTween = Tween::Value(before, total, 0.5f, [this](float shown) { SetMoneyAmountToResourceUI(shown); });
+    _moneyIncreasingTween =
+        Tween::Value(before, total, 0.5f, [this](float shown) { SetMoneyAmountToResourceUI(shown); });
     _moneyIncreasingTween.BelongsTo(*this).OnComplete([this] {
         _lastCountedMoneyAmount = 0;
         CheckAndFetchLockedSlotOpenableIndicators();

@@ -151,9 +151,9 @@ void AddLevels() {
         spawner.SpawnIcedCoinMesh = &object.Add<SpawnIcedCoinMesh>();
         spawner.SpawnStickRope = &object.Add<SpawnStickRope>();
         // Dealt coins come from under the deal button.
-        spawner.underDealButtonPosition = spawner.underDealButton10SlotPosition = &GameObject::Create("UnderDealButton", &CameraController::Instance()->Object(), [](GameObject& point) {
-            point.Transform().SetLocalPosition({-2, 0, -7});
-        });
+        GameObject& start = GameObject::Create("UnderDealButton", &CameraController::Instance()->Object());
+        start.Transform().SetLocalPosition({-2, 0, -7});
+        spawner.underDealButtonPosition = spawner.underDealButton10SlotPosition = &start;
     });
     AddObject<DealController, TargetController, LevelUpPointsController>("Levels");
 }

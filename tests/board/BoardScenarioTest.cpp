@@ -52,7 +52,8 @@ protected:
         const Json answer = player.Send("events");
         for (const Json& event : answer["events"]) {
             const std::string name = event["event"];
-            if (event["bus"] != "GameEventManager" || name == "OPENED_SLOTS_FULLNESS" || name == "TOUCH_SCREEN_EVENT") continue;
+            if (event["bus"] != "GameEventManager" || name == "OPENED_SLOTS_FULLNESS" || name == "TOUCH_SCREEN_EVENT")
+                continue;
             names.push_back(name);
         }
         return names;
@@ -68,8 +69,9 @@ TEST_F(BoardScenario, AMoveIsAnnouncedStageByStage) {
     Move(0, 1);
     EXPECT_EQ(Slot(0), "0");
     EXPECT_EQ(Slot(1), "1 1 1");
-    EXPECT_EQ(Events(), (Names{"PICK_UP_COINS", "SNAPSHOT_INGAME", "TRANSFER_START", "CANCEL_HOLD", "DROP_COINS", "CHECK_AND_OFFERCOIN",
-                               "SLOTCONTROLLER_RESUBSCRIBE", "TRANSFER_COMPLETE", "EMPTY_SLOT_COUNT", "HAS_MERGEABLE_SLOT"}));
+    EXPECT_EQ(Events(), (Names{"PICK_UP_COINS", "SNAPSHOT_INGAME", "TRANSFER_START", "CANCEL_HOLD", "DROP_COINS",
+                               "CHECK_AND_OFFERCOIN", "SLOTCONTROLLER_RESUBSCRIBE", "TRANSFER_COMPLETE",
+                               "EMPTY_SLOT_COUNT", "HAS_MERGEABLE_SLOT"}));
 }
 
 TEST_F(BoardScenario, ARefusedMoveChangesNothing) {
@@ -152,8 +154,8 @@ TEST_F(BoardScenario, ABoughtSlotMakesTheNextOneBuyable) {
     const Json slots = player.Send("state")["slots"];
     EXPECT_EQ(slots[locked]["type"], "SlotOpened");
     EXPECT_EQ(slots[locked + 1]["type"], "SlotLocked");
-    EXPECT_EQ(Events(), (Names{"MONEY_AMOUNT_CHANGED", "SLOT_OPEN_ACTIVATE", "SLOTCONTROLLER_RESUBSCRIBE", "SLOT_LOCKED",
-                               "SLOT_LOCKED_ACTIVATE", "SLOT_OPENED", "EMPTY_SLOT_COUNT"}));
+    EXPECT_EQ(Events(), (Names{"MONEY_AMOUNT_CHANGED", "SLOT_OPEN_ACTIVATE", "SLOTCONTROLLER_RESUBSCRIBE",
+                               "SLOT_LOCKED", "SLOT_LOCKED_ACTIVATE", "SLOT_OPENED", "EMPTY_SLOT_COUNT"}));
 }
 
 TEST_F(BoardScenario, ASlotBoughtBelowTheRentedOneLosesNoCoins) {
@@ -182,10 +184,11 @@ TEST_F(BoardScenario, AMergeOpensANewValueAndFreesIcedCoins) {
     EXPECT_EQ(Slot(0), "2") << "one of the two new coins flies to the targets";
     EXPECT_EQ(Slot(1), "0 0 0");
     EXPECT_EQ(player.Send("state")["lastOpened"], 3);
-    EXPECT_EQ(Events(), (Names{"SNAPSHOT_INGAME", "MERGEABLE_SLOT", "MERGEABLE_SLOT", "MERGE_STARTED", "MERGE_BUTTON_CLICKED_EVENT",
-                               "CANCEL_HOLD", "NEW_COIN_OPENED", "LEVEL_COMPLETE", "LEVEL_START", "MERGE_ENDED", "MERGE",
-                               "HAS_MERGEABLE_SLOT", "HAS_MERGEABLE_SLOT", "CHECK_INGAME_ELEMENTCOUNT", "HAS_MERGEABLE_SLOT",
-                               "EMPTY_SLOT_COUNT", "TARGET_REACHED"}));
+    EXPECT_EQ(Events(),
+              (Names{"SNAPSHOT_INGAME", "MERGEABLE_SLOT", "MERGEABLE_SLOT", "MERGE_STARTED",
+                     "MERGE_BUTTON_CLICKED_EVENT", "CANCEL_HOLD", "NEW_COIN_OPENED", "LEVEL_COMPLETE", "LEVEL_START",
+                     "MERGE_ENDED", "MERGE", "HAS_MERGEABLE_SLOT", "HAS_MERGEABLE_SLOT", "CHECK_INGAME_ELEMENTCOUNT",
+                     "HAS_MERGEABLE_SLOT", "EMPTY_SLOT_COUNT", "TARGET_REACHED"}));
 }
 
 TEST_F(BoardScenario, ARetiredValueLeavesTheIceOfOtherCoinsAlone) {

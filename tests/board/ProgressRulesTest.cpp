@@ -40,12 +40,14 @@ TEST(Retirement, BeginsAtItsThresholdAndPausesOnce) {
 }
 
 TEST(IceCover, BreaksInStepWithItsMerges) {
-    for (auto [left, broken] : {std::pair(4, 0), {3, 2}, {2, 4}, {1, 6}, {0, 8}}) EXPECT_EQ(CalculateBrokenPieces(left, 4, 8), broken);
+    for (auto [left, broken] : {std::pair(4, 0), {3, 2}, {2, 4}, {1, 6}, {0, 8}})
+        EXPECT_EQ(CalculateBrokenPieces(left, 4, 8), broken);
     EXPECT_EQ(CalculateBrokenPieces(-1, 0, 8), 0);
 }
 
 TEST(Bomb, LandsOnTheLowerMiddleOfItsTarget) {
-    for (auto [size, landing] : {std::pair(1, 0), {2, 0}, {3, 0}, {4, 1}, {10, 4}}) EXPECT_EQ(BombLandingIndex(size), landing);
+    for (auto [size, landing] : {std::pair(1, 0), {2, 0}, {3, 0}, {4, 1}, {10, 4}})
+        EXPECT_EQ(BombLandingIndex(size), landing);
 }
 
 TEST(CoinBalance, GoesRoundBehindTheLoopStart) {
