@@ -29,6 +29,8 @@ public:
     /// Copies of the live records (opened and not closed), lowest value first.
     std::vector<CoinInfo> GetNotClosedOpenedCoins() const;
     int GetNotClosedOpenedCoinsCount() const;
+    /// Whether the value no longer comes onto the table.
+    bool IsRetired(int value) const;
     /// The lowest live value; a default record when none is live.
     CoinInfo GetNotClosedOpenedFirstCoin() const;
 

@@ -27,6 +27,7 @@ void SlotOpened::OnEnabled() {
     Subscribe(EventTypes::KEY_OPEN_TO_LOCK, this, &SlotOpened::OnKeyOpenToLock);
     Subscribe(EventTypesBooster::BOOSTER_FREE_MOVE_STARTED, this, &SlotOpened::FreeMoveStarted);
     Subscribe(EventTypesBooster::BOOSTER_FREE_MOVE_ENDED, this, &SlotOpened::FreeMoveEnded);
+    Subscribe(EventTypesBooster::BOOSTER_FREE_MOVE_CANCELED, this, &SlotOpened::FreeMoveEnded);
 }
 
 void SlotOpened::OnDisabled() {
@@ -38,6 +39,7 @@ void SlotOpened::OnDisabled() {
     Unsubscribe(EventTypes::KEY_OPEN_TO_LOCK, this, &SlotOpened::OnKeyOpenToLock);
     Unsubscribe(EventTypesBooster::BOOSTER_FREE_MOVE_STARTED, this, &SlotOpened::FreeMoveStarted);
     Unsubscribe(EventTypesBooster::BOOSTER_FREE_MOVE_ENDED, this, &SlotOpened::FreeMoveEnded);
+    Unsubscribe(EventTypesBooster::BOOSTER_FREE_MOVE_CANCELED, this, &SlotOpened::FreeMoveEnded);
 }
 
 void SlotOpened::ClickOnSlot() {

@@ -22,6 +22,8 @@ public:
     /// Takes the coin with its decorations off the table.
     void DestroyCoinForMerge() { DestroyThisOldCoin(0); }
     void DestroyThisOldCoin(int destroyOrder);
+    /// The same for a coin that no place knows any more.
+    static void TakeOffTable(CoinBase& coin, int destroyOrder = 0);
     /// Takes a coin off that hangs below this place, noted or not; the note stays.
     void DestroyCoinsWithoutReference();
 };

@@ -7,6 +7,7 @@
 #include "board/SlotSystem.h"
 #include "board/TableManager.h"
 #include "boosters/ArmedBooster.h"
+#include "boosters/RentBoosterButton.h"
 #include "boosters/SlotRentableBuyButton.h"
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
@@ -15,6 +16,7 @@
 #include "engine/Preferences.h"
 #include "engine/render/WorldSign.h"
 #include "flow/ControlAndCheckManager.h"
+#include "remoteconfig/RemoteConfigData.h"
 #include "ui/VibrationController.h"
 
 namespace game {
@@ -36,7 +38,9 @@ void SlotRentable::ChangeState(RentableSlotState rentableSlotState, bool resetCl
     bool isOpened = rentableSlotState == RentableSlotState::Opened;
     _hasCloseTimerStart = isOpened;
     OpenedArea->SetActive(isOpened);
-    BuyArea->SetActive(!isOpened);
+    const bool hasBoosters = GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive;
+    BuyArea->SetActive(!isOpened && !hasBoosters);
+    BuyAreaIngameBooster->SetActive(!isOpened && hasBoosters);
 }
 
 void SlotRentable::OnRewardCompleteEventHandler(RentButtonType rentButtonType, bool rvAdWatched) {
@@ -122,7 +126,10 @@ void SlotRentable::ClickOnSlot() {
         SelectionHaptic();
         RaiseLastBundleCoinsPositions();
     } else if (RentableState == RentableSlotState::Buy) {
-        slotRentablebuyButton->OnRewardedButtonClicked();
+        if (BuyAreaIngameBooster->ActiveSelf())
+            RentBoosterButton->OnClick();
+        else
+            slotRentablebuyButton->OnRewardedButtonClicked();
     }
 }
 

@@ -8,6 +8,7 @@ class WorldText;
 
 namespace game {
 
+class RentBoosterButton;
 class SlotRentableBuyButton;
 
 /// A temporary extra slot: offered for rent, then open for a minute of play, then emptied into the opened slots and closed.
@@ -15,8 +16,10 @@ class SlotRentable : public CoinSlot {
 public:
     RentableSlotState RentableState = RentableSlotState::Buy;
     Ref<GameObject> BuyArea;     ///< the offer, shown until the slot is rented
+    Ref<GameObject> BuyAreaIngameBooster;  ///< the offer while the game has boosters
     Ref<GameObject> OpenedArea;  ///< where the coins lie
     Ref<SlotRentableBuyButton> slotRentablebuyButton;
+    Ref<game::RentBoosterButton> RentBoosterButton;
     Ref<GameObject> tutorialHandParentCanvas;
     Ref<WorldText> CloseTimerText;
 

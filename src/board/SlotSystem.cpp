@@ -140,12 +140,7 @@ void SlotSystem::HalveThePriceOfClosedSlot() {
 
 // The level record
 
-void SlotSystem::SetSlotValuesToCurrentLevelData() {
-    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return;
-    const auto* slots = CurrentSlots();
-    int index = slots ? slots->GetSlotSystemIndexByGivenSlotSystem(this) : -1;
-    if (index < 0) return;
-
+SlotVirtual SlotSystem::GetSlotValues() const {
     SlotVirtual record;
     record.slotType = SlotType;
     record.rentableSlotState = SlotRentable->RentableState;
@@ -158,7 +153,14 @@ void SlotSystem::SetSlotValuesToCurrentLevelData() {
         WriteCoins(*SlotRentable, record);
         record.RentRemainingTimeToClose = SlotRentable->GetCloseTimer();
     }
-    GlobalVariables::CurrentLevelData->Slots.at(index) = std::move(record);
+    return record;
+}
+
+void SlotSystem::SetSlotValuesToCurrentLevelData() {
+    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return;
+    const auto* slots = CurrentSlots();
+    int index = slots ? slots->GetSlotSystemIndexByGivenSlotSystem(this) : -1;
+    if (index >= 0) GlobalVariables::CurrentLevelData->Slots.at(index) = GetSlotValues();
 }
 
 void SlotSystem::OnRentableSlotTimerCompleteForDisable() {

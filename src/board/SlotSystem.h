@@ -18,6 +18,7 @@ class SlotInactive;
 class SlotLocked;
 class SlotOpened;
 class SlotRentable;
+struct SlotVirtual;
 
 /// One slot position of a table. It owns a variant for every state that a slot can be in and shows the one of its type.
 class SlotSystem : public Component {
@@ -64,6 +65,8 @@ public:
     void DecreaseSlotPriceToCurrentMoneyAmount();
     void SetNormalPriceToClosedSlot();
 
+    /// What a record of the slot as it is now holds.
+    SlotVirtual GetSlotValues() const;
     /// Replaces the slot's element in the level record by what is on the table. Not in challenge levels.
     void SetSlotValuesToCurrentLevelData();
     void OnRentableSlotTimerCompleteForDisable();

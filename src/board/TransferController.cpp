@@ -57,9 +57,7 @@ CoinMovementType ChooseMovement(SlotBase* from, SlotBase* to, CoinMovementType s
 
 bool TransferController::CheckAndStartTransfer(SlotBase* from, SlotBase* to) {
     auto* freeMove = GlobalVariables::IsFreeMoveActive ? FreeMoveControllerChallenge::Instance() : nullptr;
-    bool canMove = CanTransfer(from, to);
-    if (freeMove) canMove = freeMove->CanTransfer(from, to);
-    if (!canMove) {
+    if (!(freeMove ? freeMove->CanTransfer(from, to) : CanTransfer(from, to))) {
         CountWrongMove();
         return false;
     }
@@ -195,6 +193,7 @@ StepSequence TransferController::PlaceCoinToTarget(Ref<CoinBase> coin, Ref<SlotP
 }
 
 void TransferController::CarryDecorations(CoinBase* first, SlotBase* from, SlotBase* to) {
+    if (from == to) return;
     if (auto* bombed = dynamic_cast<IBombedCoin*>(first)) {
         auto *source = from->As<IBombInSlot>(), *target = to->As<IBombInSlot>();
         BombController* bomb = bombed->GetAttachedBombIcon();

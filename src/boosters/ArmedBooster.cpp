@@ -1,15 +1,27 @@
 #include "boosters/ArmedBooster.h"
 
-#include "board/CoinSlot.h"
+#include "board/SlotOpened.h"
 #include "boosters/FreeMoveControllerChallenge.h"
+#include "boosters/HammerBoosterController.h"
+#include "boosters/ReverseBoosterController.h"
+#include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 
 namespace game {
 
-// The hammer and the reverse booster will be asked here too; so far nothing can arm them.
 bool GiveTapToArmedBooster(CoinSlot& slot) {
-    if (!GlobalVariables::IsFreeMoveActive) return false;
-    FreeMoveControllerChallenge::Instance()->RaiseClickedBundleCoinsPositions(&slot);
+    const bool isNormalPlay = GameStateManager::Instance()->CheckGameState(GameStates::PLAYING);
+    auto* opened = dynamic_cast<SlotOpened*>(&slot);
+    if (GlobalVariables::IsReverseActive && opened) {
+        if (isNormalPlay) ReverseBoosterController::Instance()->ReverseSlot(*opened);
+        return true;
+    }
+    if (GlobalVariables::IsFreeMoveActive) {
+        FreeMoveControllerChallenge::Instance()->RaiseClickedBundleCoinsPositions(&slot);
+        return true;
+    }
+    if (!GlobalVariables::IsHammerActive) return false;
+    if (isNormalPlay) HammerBoosterController::Instance()->HitTheSlot(slot);
     return true;
 }
 

@@ -1,12 +1,85 @@
 #include "boosters/BoosterButtonBase.h"
 
+#include "boosters/BuyBoosterMenu.h"
+#include "core/GameStateManager.h"
+#include "core/GlobalVariables.h"
+#include "core/events/FeatureEvents.h"
+#include "core/events/GameEvents.h"
+#include "remoteconfig/RemoteConfigData.h"
+
 namespace game {
 
+namespace {
+
+const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
+
+}  // namespace
+
+template <class Visit>
+void BoosterButtonBase::ForEachSubscription(Visit visit) {
+    visit(EventTypesBooster::BOOSTER_UNLOCKED, &BoosterButtonBase::OnBoosterUnlocked);
+    visit(EventTypesBooster::BOOSTER_UPDATE_BUTTONS, &BoosterButtonBase::UpdateButtonUI);
+    visit(EventTypes::OPENED_SLOTS_FULLNESS, &BoosterButtonBase::OnOpenedSlotsFullness);
+}
+
+void BoosterButtonBase::OnEnabled() {
+    ForEachSubscription([this](auto event, auto method) { Subscribe(event, this, method); });
+    UpdateButtonUI();
+}
+
+void BoosterButtonBase::OnDisabled() {
+    CancelIndicateTween();
+    ForEachSubscription([this](auto event, auto method) { Unsubscribe(event, this, method); });
+}
+
+void BoosterButtonBase::OnBoosterUnlocked(const BoosterUnlockedEParams& parameters) {
+    if (parameters.BoosterType == Controller().Kind().type) UpdateButtonUI();
+}
+
+// Drawing the eye
+
 void BoosterButtonBase::IndicateBooster(int repeat) {
-    _pulse.Kill();
+    CancelIndicateTween();
+    _indicateTween = Tween::PunchScale(Transform(), vec3(0.1f), 1, 1, 0.2f);
+    _indicateTween.Loops(repeat).OnComplete([this] { Transform().SetLocalScale(1); });
+}
+
+void BoosterButtonBase::CancelIndicateTween() {
+    _indicateTween.Kill();
     Transform().SetLocalScale(1);
-    _pulse = Tween::PunchScale(Transform(), vec3(0.1f), 1, 1, 0.2f);
-    _pulse.Loops(repeat).OnComplete([this] { Transform().SetLocalScale(1); });
+}
+
+void BoosterButtonBase::OnOpenedSlotsFullness(const OpenedSlotsFullnessEventParameters& parameters) {
+    if (parameters.fullnessPercentage < 95) CancelIndicateTween();
+}
+
+// Presses
+
+void BoosterButtonBase::OnClick() {
+    if (!GameStateManager::Instance()->CheckGameState(GameStates::PLAYING) || !Controller().IsUnlocked()) return;
+    Controller().Count() > 0 ? Execute() : ObtainMore();
+    UpdateButtonUI();
+}
+
+void BoosterButtonBase::Execute() {
+    Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0});
+    if (Controller().Count() <= 0) Controller().ChangeAmount(1, false);
+    Controller().Use();
+}
+
+bool BoosterButtonBase::IsSoldOnPanel() const { return Remote().BuyBoostersFromPanel; }
+
+void BoosterButtonBase::ObtainMore() {
+    const int count = Remote().*Controller().Kind().buyCount;
+    if (IsSoldOnPanel()) {
+        BuyBoosterMenu* shop = BuyBoosterMenu::Instance();
+        shop->ChangeActivation(true);
+        shop->SetBooster(Controller().Kind().type, count);
+    } else if (Controller().ObtainBooster(count, BoosterPurchasedSubTypes::BUYWITHMONEY)) {
+        IndicateBooster(1);
+    } else {
+        Controller().ReportNotEnoughMoney();
+    }
 }
 
 }  // namespace game

@@ -8,6 +8,7 @@
 #include "board/SlotBase.h"
 #include "board/SlotPlacePoint.h"
 #include "board/TransferController.h"
+#include "boosters/FreeMoveBoosterController.h"
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "engine/Input.h"
@@ -16,6 +17,32 @@
 #include "ui/VibrationController.h"
 
 namespace game {
+
+template <class Visit>
+void FreeMoveControllerChallenge::ForEachSubscription(Visit visit) {
+    using enum EventTypesChallengeMode;
+    for (auto event : {CHALLENGE_LEVEL_INITIALIZED, CHALLENGE_LEVEL_CLOSED, CHALLENGE_LEVEL_COMPLETED})
+        visit(event, &FreeMoveControllerChallenge::ResetMoveCount);
+}
+
+void FreeMoveControllerChallenge::OnEnabled() {
+    ForEachSubscription([this](auto event, auto method) { Subscribe(event, this, method); });
+}
+
+void FreeMoveControllerChallenge::OnDisabled() {
+    ForEachSubscription([this](auto event, auto method) { Unsubscribe(event, this, method); });
+}
+
+void FreeMoveControllerChallenge::StartFreeMove() {
+    Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0});
+    FreeMoveBoosterController::Instance()->StartFreeMove();
+}
+
+void FreeMoveControllerChallenge::ResetMoveCount() { FreeMoveBoosterController::Instance()->Cancel(); }
+
+int FreeMoveControllerChallenge::GetFreeMoveCount() const { return FreeMoveBoosterController::Instance()->Count(); }
+
+void FreeMoveControllerChallenge::ChangeAmount(int value) { FreeMoveBoosterController::Instance()->ChangeAmountUncounted(value); }
 
 void FreeMoveControllerChallenge::RaiseClickedBundleCoinsPositions(SlotBase* slot) {
     const Ray ray = Camera::Main()->ScreenToRay(Input::Pointer());
@@ -95,7 +122,9 @@ void FreeMoveControllerChallenge::StartTransfer(SlotBase* from, SlotBase* to) {
 void FreeMoveControllerChallenge::EndFreeMove() {
     GlobalVariables::IsFreeMoveActive = false;
     GlobalVariables::HoldedCoinIndex = GlobalVariables::HoldedCoinOrder = -1;
+    ChangeAmount(-1);
     Raise(EventTypesBooster::BOOSTER_FREE_MOVE_ENDED);
+    FreeMoveBoosterController::Instance()->ReportUse();
 }
 
 void FreeMoveControllerChallenge::FreeMoveWarning() {

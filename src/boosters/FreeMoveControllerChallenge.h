@@ -9,9 +9,14 @@ namespace game {
 
 class SlotBase;
 
-/// The free move: the player picks any run of equal coins, wherever it lies in its slot, and puts it onto any slot with room.
+/// The free move: the player picks any run of equal coins, wherever it lies in its slot, and puts it onto any slot with
+/// room. In challenge levels it is started here too, and takes from the same boosters.
 class FreeMoveControllerChallenge : public Singleton<FreeMoveControllerChallenge> {
 public:
+    void StartFreeMove();
+    int GetFreeMoveCount() const;
+    void ChangeAmount(int value);
+
     /// Picks the run of the coin under the pointer.
     void RaiseClickedBundleCoinsPositions(SlotBase* slot);
     /// The run of that slot which contains the picked place, bottom first.
@@ -22,7 +27,13 @@ public:
     void EndFreeMove();
     void FreeMoveWarning();
 
+    void OnEnabled() override;
+    void OnDisabled() override;
+
 private:
+    template <class Visit>
+    void ForEachSubscription(Visit visit);
+    void ResetMoveCount();
     CoinList HeldRun(SlotBase* from) const;
 };
 

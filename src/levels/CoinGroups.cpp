@@ -13,10 +13,13 @@ namespace game {
 std::vector<CoinList> FindCoinGroups(SlotController& controller, int slotIndex, CoinUsageType kind) {
     SlotBase* slot = controller.SlotSystems.at(slotIndex)->GetCurrentActiveSlot();
     auto* points = dynamic_cast<IPointsInSlot*>(slot);
-    if (!points) return {};
+    return points ? GroupById(points->GetAllSpesificCoins(kind)) : std::vector<CoinList>();
+}
+
+std::vector<CoinList> GroupById(const CoinList& coins) {
     std::vector<CoinList> groups;
-    for (const Ref<CoinBase>& coin : points->GetAllSpesificCoins(kind)) {
-        auto group = std::ranges::find_if(groups, [&](const CoinList& coins) { return coins.front()->guiid == coin->guiid; });
+    for (const Ref<CoinBase>& coin : coins) {
+        auto group = std::ranges::find_if(groups, [&](const CoinList& group) { return group.front()->guiid == coin->guiid; });
         (group == groups.end() ? groups.emplace_back() : *group).push_back(coin);
     }
     return groups;

@@ -11,6 +11,9 @@ class SlotController;
 /// The special coins of one kind on a slot by their group ids, bottom to top; none when the slot takes no coins.
 std::vector<CoinList> FindCoinGroups(SlotController& controller, int slotIndex, CoinUsageType kind);
 
+/// Coins by their group ids, groups in the order in which they first appear.
+std::vector<CoinList> GroupById(const CoinList& coins);
+
 /// Drops the coins that have left the table since they were collected.
 void RemoveGoneCoins(CoinList& group);
 

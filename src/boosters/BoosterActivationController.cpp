@@ -1,0 +1,59 @@
+#include "boosters/BoosterActivationController.h"
+
+#include "boosters/BoosterStock.h"
+#include "boosters/BoosterTutorial.h"
+#include "challenge/ChallengeGameData.h"
+#include "core/GetSetPlayerDataValues.h"
+#include "remoteconfig/RemoteConfigData.h"
+#include "ui/UIShowController.h"
+
+namespace game {
+
+namespace {
+
+const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
+
+template <class Tutorial>
+void QueueTutorial() {
+    Tween::DelayedCall(3, [] {
+        auto* queue = UIShowController::Instance();
+        auto* tutorial = Tutorial::Instance();
+        if (!queue || !tutorial) return;
+        std::vector<GameStates> states;
+        if (Remote().HomePageActive) states = {GameStates::PLAYING, GameStates::TUTORIAL, GameStates::CHALLENGE_MODE};
+        queue->AddOffer(tutorial, 2, false, std::move(states));
+    });
+}
+
+template <class Tutorial>
+bool ActivateIfReached() {
+    BoosterStock stock(Tutorial::kType);
+    if (stock.IsUnlocked() || GetSetPlayerDataValues::GetCheckPointRealStage() < Remote().*stock.Kind().activationStage) return false;
+    stock.Unlock();
+    stock.ChangeAmount(Remote().BoostersStartAmount, true, false);
+    QueueTutorial<Tutorial>();
+    return true;
+}
+
+}  // namespace
+
+void BoosterActivationController::OnEnabled() {
+    Subscribe(EventTypes::CHECKPOINT_REACHED, this, &BoosterActivationController::CheckAndActivateBoosters);
+}
+
+void BoosterActivationController::OnDisabled() {
+    Unsubscribe(EventTypes::CHECKPOINT_REACHED, this, &BoosterActivationController::CheckAndActivateBoosters);
+}
+
+void BoosterActivationController::OnFirstFrame() {
+    if (Remote().InGameBoostersActive) CheckAndActivateBoosters();
+}
+
+void BoosterActivationController::CheckAndActivateBoosters() {
+    if (ActivateIfReached<FreeMoveTutorial>() && GlobalVariables::ChallengeGameData)
+        GlobalVariables::ChallengeGameData->FreeMoveUnLocked = true;
+    ActivateIfReached<ShuffleTutorial>();
+    ActivateIfReached<HammerTutorial>();
+}
+
+}  // namespace game

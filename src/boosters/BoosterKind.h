@@ -1,0 +1,42 @@
+#pragma once
+
+#include "ads/AdsController.h"
+#include "analytics/EconomyRecord.h"
+#include "core/Enumerations.h"
+#include "core/EventTypes.h"
+
+namespace game {
+
+struct PlayerData;
+struct RemoteConfigData;
+class RVCapController;
+
+/// What sets one booster apart from the others.
+struct BoosterKind {
+    BoosterTypes type;
+    const char* title;
+    const char* icon;
+
+    int PlayerData::* count;
+    int PlayerData::* usedCountInCheckpoint;  ///< null: uses aren't counted for each checkpoint
+    bool PlayerData::* isUnlocked;            ///< null: never locked
+
+    int RemoteConfigData::* price;
+    int RemoteConfigData::* activationStage;
+    int RemoteConfigData::* buyCount;  ///< how many are bought at once
+
+    game::ItemName itemName;
+    AdsController::RewardTypes videoReward;
+    const char* videoPlacement;
+
+    // While it is at work, no other booster is. `None` where it has no such event.
+    EventTypesBooster started;
+    EventTypesBooster ended;
+    EventTypesBooster canceled;
+    EventTypesBooster refused;  ///< the player tapped what it can't be used on
+
+    /// Throws for kinds that can't be owned.
+    static const BoosterKind& Of(BoosterTypes type);
+};
+
+}  // namespace game

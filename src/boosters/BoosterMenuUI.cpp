@@ -1,0 +1,36 @@
+#include "boosters/BoosterMenuUI.h"
+
+#include "board/SlotController.h"
+#include "board/SlotRentable.h"
+#include "board/TableManager.h"
+#include "boosters/BoosterButtonBase.h"
+#include "boosters/RentBoosterButton.h"
+#include "engine/ui/CanvasGroup.h"
+
+namespace game {
+
+void BoosterMenuUI::ChangeClickable(bool value) { canvasGroup->SetInteractable(value); }
+
+void BoosterMenuUI::OnBoosterClicked() {
+    for (const auto& button : {UndoBooster, ShuffleBooster, HammerBooster, FreeMoveBooster, ReverseBooster}) button->CancelIndicateTween();
+}
+
+BoosterButtonBase* BoosterMenuUI::FindButton(BoosterTypes type) const {
+    switch (type) {
+        case BoosterTypes::UNDO: return UndoBooster.Get();
+        case BoosterTypes::SHUFFLE: return ShuffleBooster.Get();
+        case BoosterTypes::HAMMER: return HammerBooster.Get();
+        case BoosterTypes::FREE_MOVE: return FreeMoveBooster.Get();
+        case BoosterTypes::REVERSE: return ReverseBooster.Get();
+        case BoosterTypes::RENT: {
+            const SlotController* slots = TableManager::GetSlotsInPlay();
+            const SlotRentable* slot = slots ? slots->GetRentedSlot() : nullptr;
+            return slot ? slot->RentBoosterButton.Get() : nullptr;
+        }
+        case BoosterTypes::TIME_FREEZE:
+        case BoosterTypes::SLOT_BUY: break;
+    }
+    return nullptr;
+}
+
+}  // namespace game

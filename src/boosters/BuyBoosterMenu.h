@@ -1,0 +1,40 @@
+#pragma once
+
+#include "boosters/BoosterStock.h"
+#include "ui/CanvasPanelBase.h"
+
+namespace engine {
+class Image;
+class Label;
+}  // namespace engine
+
+namespace game {
+
+class BuyBoosterButton;
+class BuyBoosterWithRVButton;
+
+/// Sells one kind of booster, for money or for a watched video. It shows over whatever is open.
+class BuyBoosterMenu : public Singleton<BuyBoosterMenu, CanvasPanelBase> {
+public:
+    Ref<BuyBoosterButton> buyBoosterButton;
+    Ref<BuyBoosterWithRVButton> buyBoosterButtonWithRV;
+    Ref<Image> titleImage;
+    Ref<Label> titleText;
+    Ref<Label> descriptionText;
+    Ref<Label> boosterCountText;
+
+    /// What the open panel sells: so many at once.
+    void SetBooster(BoosterTypes type, int purchaseBoosterCount);
+    BoosterTypes GetSettedBooster() const { return _boosterType; }
+
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    void OfferVideo();
+
+    BoosterTypes _boosterType = BoosterTypes::RENT;
+    int _purchaseBoosterCount = 1;
+};
+
+}  // namespace game
