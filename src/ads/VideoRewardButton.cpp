@@ -9,6 +9,12 @@ VideoRewardButton::VideoRewardButton(AdsController::RewardTypes type, ItemType i
     RewardedPlacementName = EnumName(type);
 }
 
+void VideoRewardButton::SetReward(AdsController::RewardTypes type, ItemName itemName, CapFinder cap) {
+    _type = type;
+    _itemName = itemName;
+    _cap = cap;
+}
+
 bool VideoRewardButton::CanWatchVideo() const {
     return RewardedAdButtonBase::CanWatchVideo() && (!_cap || _cap()->HasVideoLeft());
 }

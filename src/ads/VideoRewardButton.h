@@ -21,6 +21,8 @@ public:
 
 protected:
     virtual void GiveReward() = 0;
+    /// Another thing of the same type is given from now on.
+    void SetReward(AdsController::RewardTypes type, ItemName itemName, CapFinder cap);
     bool CanWatchVideo() const override;
 
 private:

@@ -121,6 +121,19 @@ MeshPtr MakeWoodCrusher() {
         .Build();
 }
 
+MeshPtr MakeHammer() {
+    return MeshBuilder()
+        .Color(BoardColor("Wood"))
+        .Tube({{0, 0, 0}, {-1.35f, 0, 0}}, 0.13f)
+        .Color(BoardColor("Gold"))
+        .Tube({{-0.98f, 0, 0}, {-1.08f, 0, 0}}, 0.19f)
+        .Color(BoardColor("Steel"))
+        .At({-1.4f, -0.55f, 0}).Cylinder(0.42f, 0.3f, 0.1f)
+        .At({-1.4f, -0.3f, 0}).Cylinder(0.34f, 0.6f, 0.04f)
+        .At({-1.4f, 0.25f, 0}).Cylinder(0.42f, 0.3f, 0.1f)
+        .Build();
+}
+
 MeshPtr MakeTableTop(int rows) {
     const BoardLayout& layout = Layout();
     float rowDistance = std::abs(layout.Rows[0] - layout.Rows[1]);
@@ -161,6 +174,7 @@ SHARED(Bomb, MakeBomb())
 SHARED(Chain, MeshBuilder().Color(BoardColor("Steel")).Torus(0.1f, 0.035f).Build())
 SHARED(IcePiece, MakeIcePiece())
 SHARED(WoodCrusher, MakeWoodCrusher())
+SHARED(Hammer, MakeHammer())
 SHARED(Tray, MakeTray())
 SHARED(ClosedSlot, MakeClosedSlot())
 SHARED(SlotOutline, MakeSlotOutline())

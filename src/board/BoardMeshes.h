@@ -18,6 +18,7 @@ struct BoardMeshes {
     static MeshPtr Rope(int coinCount);
     static MeshPtr WoodCover(int places);
     static MeshPtr WoodCrusher();
+    static MeshPtr Hammer();  ///< swings around the end of its shaft, the head to the left
 
     static MeshPtr TableTop(int rows);
     static MeshPtr Tray();

@@ -37,6 +37,8 @@ bool RetiresValue(int openedNumber, const RetirementState& state) {
     return openedNumber != state.startDeleteCoinAfterLevelX + 9 * state.tableIndex - 8;
 }
 
+bool GameDataContainer::IsRetired(int value) const { return value >= 0 && RecordOf(value).HasClosed; }
+
 CoinInfo GameDataContainer::GetCoinByEnum(int value) {
     CoinInfo produced = RecordOf(value);
     produced.HasOpened = HasCoinOpenedWhileGetCoin(value);

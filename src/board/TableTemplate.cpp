@@ -18,6 +18,8 @@
 #include "board/SlotWood.h"
 #include "board/TableController.h"
 #include "board/TemplateParts.h"
+#include "boosters/RentBoosterButton.h"
+#include "boosters/RentBoosterController.h"
 #include "boosters/SlotRentableBuyButton.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/ParticleSystem.h"
@@ -110,6 +112,14 @@ SlotOpened& AddOpened(GameObject& position, int index) {
     return slot;
 }
 
+GameObject& AddRentOffer(GameObject& slot, const char* name) {
+    GameObject& offer = AddNode(slot, name);
+    AddMesh(offer, "Plate", BoardMeshes::ClosedSlot(), vec3(0), {.Color = BoardColor("RentableSlot")});
+    AddIcon(offer, "hourglass", {0, 0.15f, 0.55f}, 0.85f);
+    AddSign(offer, {0, 0.15f, -0.2f}, 0.4f, "RENT");
+    return offer;
+}
+
 SlotRentable& AddRentable(GameObject& position, int index) {
     auto& slot = AddVariant<SlotRentable>(position, "Rentable", index, SlotRentableLayer);
     GameObject& object = slot.Object();
@@ -122,16 +132,20 @@ SlotRentable& AddRentable(GameObject& position, int index) {
     AddIcon(*slot.OpenedArea, "hourglass", {-0.3f, 0.3f, nearEdge - 0.05f}, 0.42f);
     slot.CloseTimerText = &AddSign(*slot.OpenedArea, {0.16f, 0.3f, nearEdge - 0.05f}, 0.42f, "60");
 
-    GameObject& offer = AddNode(object, "BuyArea");
-    AddMesh(offer, "Plate", BoardMeshes::ClosedSlot(), vec3(0), {.Color = BoardColor("RentableSlot")});
-    AddIcon(offer, "hourglass", {0, 0.15f, 0.55f}, 0.85f);
-    AddSign(offer, {0, 0.15f, -0.2f}, 0.4f, "RENT");
+    GameObject& offer = AddRentOffer(object, "BuyArea");
     auto& button = object.Add<SlotRentableBuyButton>();
     button.RewardedPlacementName = "RentSlot";
     button.openPriceText = &AddSign(offer, {0, 0.15f, -0.8f}, 0.34f, "FREE").Object();
     button.rentRewardButton = &AddIcon(offer, "video", {0, 0.15f, -0.8f}, 0.45f);
     slot.slotRentablebuyButton = &button;
     slot.BuyArea = &offer;
+
+    GameObject& boosterOffer = AddRentOffer(object, "BuyAreaIngameBooster");
+    auto& booster = boosterOffer.Add<RentBoosterButton>(*RentBoosterController::Instance());
+    booster.CountImage = &AddMesh(boosterOffer, "Count", BoardMeshes::Coin(), {0, 0.12f, -0.85f}, {.Color = BoardColor("Badge")});
+    booster.CountImage->Transform().SetLocalScale(0.55f);
+    slot.RentBoosterButton = &booster;
+    slot.BuyAreaIngameBooster = &boosterOffer;
     slot.tutorialHandParentCanvas = AddHand(object);
     return slot;
 }
@@ -181,7 +195,7 @@ SlotSystem& AddSlotSystem(GameObject& table, int index) {
     slot.SlotRentable = &AddRentable(object, index);
     slot.SlotCompleted = &AddCompleted(object, index);
     slot.SlotOpened->parentSlotSystem = slot.SlotRentable->parentSlotSystem = &slot;
-    slot.HammerPlacementPosition = &AddNode(object, "HammerPlace", {0.6f, 1.2f, 0});
+    slot.HammerPlacementPosition = &AddNode(object, "HammerPlace", {1.15f, 1.1f, 0});
     slot.particlePlayer = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Board"), {0, 0.5f, 0});
     slot.CurrentActiveSlot = slot.SlotInactive.Get();
     slot.SlotInactive->Object().SetActive(true);

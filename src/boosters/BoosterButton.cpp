@@ -11,7 +11,7 @@ namespace game {
 
 template <class Visit>
 void BoosterButton::ForEachSubscription(Visit visit) {
-    const BoosterKind& kind = Controller().Kind();
+    const BoosterKind& kind = Kind();
     visit(kind.started, &BoosterButton::OnStarted);
     visit(kind.ended, &BoosterButton::OnEnded);
     visit(kind.canceled, &BoosterButton::OnEnded);
@@ -23,7 +23,7 @@ void BoosterButton::OnEnabled() {
     BoosterButtonBase::OnEnabled();
     ForEachSubscription([this](auto event, auto method) { Subscribe(event, this, method); });
     const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
-    const BoosterKind& kind = Controller().Kind();
+    const BoosterKind& kind = Kind();
     UnlockAtText->SetText("LEVEL " + std::to_string(remote.*kind.activationStage));
     PriceText->SetText(std::to_string(Controller().Price(remote.*kind.buyCount)));
 }

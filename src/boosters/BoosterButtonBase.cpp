@@ -33,7 +33,7 @@ void BoosterButtonBase::OnDisabled() {
 }
 
 void BoosterButtonBase::OnBoosterUnlocked(const BoosterUnlockedEParams& parameters) {
-    if (parameters.BoosterType == Controller().Kind().type) UpdateButtonUI();
+    if (parameters.BoosterType == Kind().type) UpdateButtonUI();
 }
 
 // Drawing the eye
@@ -70,11 +70,11 @@ void BoosterButtonBase::Execute() {
 bool BoosterButtonBase::IsSoldOnPanel() const { return Remote().BuyBoostersFromPanel; }
 
 void BoosterButtonBase::ObtainMore() {
-    const int count = Remote().*Controller().Kind().buyCount;
+    const int count = Remote().*Kind().buyCount;
     if (IsSoldOnPanel()) {
         BuyBoosterMenu* shop = BuyBoosterMenu::Instance();
         shop->ChangeActivation(true);
-        shop->SetBooster(Controller().Kind().type, count);
+        shop->SetBooster(Kind().type, count);
     } else if (Controller().ObtainBooster(count, BoosterPurchasedSubTypes::BUYWITHMONEY)) {
         IndicateBooster(1);
     } else {

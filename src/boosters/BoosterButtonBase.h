@@ -22,6 +22,7 @@ public:
     void Execute();
     /// Shows the number of boosters, or that they are locked.
     virtual void UpdateButtonUI() = 0;
+    const BoosterKind& Kind() const { return _controller->Kind(); }
 
     void OnEnabled() override;
     void OnDisabled() override;

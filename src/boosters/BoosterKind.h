@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ads/AdsController.h"
+#include "ads/RVCapControllers.h"
 #include "analytics/EconomyRecord.h"
 #include "core/Enumerations.h"
 #include "core/EventTypes.h"
@@ -9,7 +10,6 @@ namespace game {
 
 struct PlayerData;
 struct RemoteConfigData;
-class RVCapController;
 
 /// What sets one booster apart from the others.
 struct BoosterKind {
@@ -28,6 +28,7 @@ struct BoosterKind {
     game::ItemName itemName;
     AdsController::RewardTypes videoReward;
     const char* videoPlacement;
+    CapFinder videoCap;
 
     // While it is at work, no other booster is. `None` where it has no such event.
     EventTypesBooster started;

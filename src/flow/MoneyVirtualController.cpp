@@ -1,9 +1,12 @@
 #include "flow/MoneyVirtualController.h"
 
+#include "boosters/BoosterButtonBase.h"
 #include "core/GlobalVariables.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Image.h"
 #include "remoteconfig/RemoteConfigData.h"
+#include "ui/kit/Pieces.h"
 
 namespace game {
 
@@ -61,6 +64,19 @@ void MoneyVirtualController::SpawnHatAndSetForCanvas(vec3 screenPoint, int count
         Spawn({Kind::Hat, Canvas::FromPixels(screenPoint), target, delay}, 1, parent,
               Random::Range(0.5f * duration, duration));
     }
+}
+
+void MoneyVirtualController::MoveBoosterVisualToTarget(BoosterTypes boosterType, const Pose& startPoint,
+                                                       BoosterButtonBase& booster) {
+    // The rent button lies on the table, close to where the player looks.
+    if (boosterType == BoosterTypes::RENT) return booster.IndicateBooster(1);
+    Image& icon = kit::AddIcon(Object(), BoosterKind::Of(boosterType).icon, {.size = vec2(130)});
+    GameObject& object = icon.Object();
+    object.Transform().SetPosition(startPoint.Position());
+    Tween::MoveTo(object.Transform(), booster.Transform().Position(), 0.5f).OnComplete([&object, button = Ref(&booster)] {
+        object.Destroy();
+        if (button) button->IndicateBooster(1);
+    });
 }
 
 void MoneyVirtualController::SpawnNotEnoughMoneyVirtualAndSet(vec3 spawnPoint, int count, float duration, bool isUi) {

@@ -1,9 +1,12 @@
 #pragma once
 
 #include "core/Engine.h"
+#include "core/Enumerations.h"
 #include "flow/ConsumableVirtual.h"
 
 namespace game {
+
+class BoosterButtonBase;
 
 /// Small icons that fly from where a reward came from to the counter that holds it. They are decoration: whoever shows
 /// them grants the reward. Its object is the canvas on which they fly, and their parent where none is given. Durations are
@@ -30,6 +33,8 @@ public:
     /// From a point of the screen, in pixels.
     void SpawnShieldAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent, float duration);
     void SpawnBadgeVirtualAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent, float duration);
+    /// From a piece of the user interface to the booster's button, which then draws the eye.
+    void MoveBoosterVisualToTarget(BoosterTypes boosterType, const Pose& startPoint, BoosterButtonBase& booster);
     void SpawnHatAndSetForCanvas(vec3 screenPoint, int count, GameObject* target, GameObject* parent, float duration);
     /// Only while there is no shop to send the player to. `isUi`: the point is one of the canvas, not of the world.
     void SpawnNotEnoughMoneyVirtualAndSet(vec3 spawnPoint, int count, float duration, bool isUi);

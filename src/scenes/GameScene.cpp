@@ -20,7 +20,6 @@
 #include "board/TableManager.h"
 #include "board/TableViewController.h"
 #include "board/TransferController.h"
-#include "boosters/FreeMoveControllerChallenge.h"
 #include "boosters/ShuffleController.h"
 #include "challenge/ChallengeModeGamePlayManager.h"
 #include "core/DailyUsageSystem.h"
@@ -47,6 +46,7 @@
 #include "levels/SpawnPlacedCoinsOnTable.h"
 #include "levels/TargetController.h"
 #include "liveops/rewards/GiftBoxManager.h"
+#include "scenes/BoosterScreens.h"
 #include "scenes/GameScenes.h"
 #include "scenes/Screens.h"
 #include "ui/BackgroundManager.h"
@@ -83,6 +83,7 @@ void AddCore() {
 void AddCamera() {
     GameObject::Create("CameraRig", nullptr, [](GameObject& rig) {
         rig.Add<CameraController>();
+        AddHammer(rig);
         GameObject::Create("Camera", &rig, [](GameObject& camera) {
             camera.Add<Camera>();
             camera.Add<TableViewController>();
@@ -128,12 +129,13 @@ void AddBoard() {
     AddTutorialSections(GameObject::Create("TutorialController").Add<TutorialController>());
     AddObject<GameDataContainer, InGameElementsController, HiddenCoinActivationController, IcedCoinActivationController,
               RainbowCoinActivationController, StickedCoinActivationController>("Coins");
+    AddBoosters();
     AddObject<TableManager>("TableManager");
     GameObject::Create("TransferController", nullptr, [](GameObject& object) {
         object.Add<TransferController>().rainbowTransferController = &object.Add<RainbowTransferController>();
     });
     AddObject<MergeController, BombsManager, KeysManager>("BoardManagers");
-    AddObject<FreeMoveControllerChallenge, ChallengeModeGamePlayManager>("Boosters");
+    AddObject<ChallengeModeGamePlayManager>("ChallengeMode");
     AddObject<MoneyManager, ControlAndCheckManager>("ControlAndCheckManager");
     AddObject<InputManager>("InputManager");
     GameObject::CreateUI("BonusMergeCanvas", nullptr, [](GameObject& object) {

@@ -1,3 +1,4 @@
+#include "scenes/BoosterScreens.h"
 #include "scenes/Popups.h"
 
 #include "engine/ui/Button.h"
@@ -77,6 +78,7 @@ void AddPopups(GameObject& canvas) {
     AddSettingsPanel(canvas);
     AddGiveUpPopups(canvas);
     AddRewardPopups(canvas);
+    AddBoosterPopups(canvas);
 }
 
 }  // namespace game

@@ -18,6 +18,7 @@
 #include "levels/TargetItemUIContainerBase.h"
 #include "levels/TargetUIControllerNew.h"
 #include "scenes/HomePage.h"
+#include "scenes/BoosterScreens.h"
 #include "scenes/Popups.h"
 #include "ui/CameraController.h"
 #include "ui/GamePlayUIController.h"
@@ -167,6 +168,8 @@ GameObject& AddGamePlayScreen() {
     merge.mergeButtonTextCanvasGroup = &merge.Object().Find("Text")->Add<CanvasGroup>();
     merge.Object().Get<Button>()->OnClick([&screen] { screen.OnClickMergeButton(); });
     screen.MergeButton = &merge;
+
+    AddBoosterBar(column);
 
     AddSquareButton(column, "SettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)}).OnClick([&screen] {
         screen.OnClickSettingsButton();

@@ -5,6 +5,7 @@
 #include "board/SlotRentable.h"
 #include "board/SlotSystem.h"
 #include "board/TableManager.h"
+#include "boosters/BoosterStock.h"
 #include "core/GameManager.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
@@ -86,6 +87,10 @@ json State() {
         for (const Ref<SlotSystem>& slot : slots->SlotSystems)
             if (slot) state["slots"].push_back(SlotState(*slot));
     }
+    if (GlobalVariables::GameData)
+        for (BoosterTypes type : {BoosterTypes::UNDO, BoosterTypes::FREE_MOVE, BoosterTypes::REVERSE, BoosterTypes::SHUFFLE,
+                                  BoosterTypes::HAMMER, BoosterTypes::RENT})
+            state["boosters"][Name(type)] = BoosterStock(type).Count();
     state["popup"] = nullptr;
     if (auto* panel = OpenPanel()) state["popup"] = panel->Object().Name();
     state["buttons"] = json::object();

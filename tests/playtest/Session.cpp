@@ -4,6 +4,7 @@
 #include <sstream>
 #include <stdexcept>
 
+#include "boosters/BoosterStock.h"
 #include "core/GlobalVariables.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/records/LevelValuesVirtual.h"
@@ -76,6 +77,7 @@ const Session::Command Session::kCommands[] = {
     {"tap", true, &Session::Tap},          {"press", true, &Session::Press},
     {"board", true, &Session::Board},      {"money", true, &Session::Money},
     {"stage", true, &Session::Stage},      {"gifts", true, &Session::Gifts},
+    {"booster", true, &Session::Booster},
     {"state", true, &Session::State},      {"record", true, &Session::Record},
     {"buttons", true, &Session::Buttons},
     {"events", false, &Session::Events},   {"shot", true, &Session::Shot},
@@ -297,6 +299,16 @@ Session::Json Session::Stage(const std::string& arguments) {
 
 Session::Json Session::Gifts(const std::string& arguments) {
     game::GiftBoxManager::Instance()->GiveGifts(engine::FromJson<std::vector<game::GiftInfos>>(Json::parse(arguments)), "test");
+    return Json::object();
+}
+
+Session::Json Session::Booster(const std::string& arguments) {
+    auto [name, count] = KeyAndRest(arguments, "booster KIND COUNT");
+    const auto type = engine::EnumFromName<game::BoosterTypes>(name);
+    if (!type) throw std::invalid_argument("unknown booster " + name);
+    game::BoosterStock stock(*type);
+    stock.Unlock();
+    stock.ChangeAmount(Read<int>(count, "booster KIND COUNT"), false);
     return Json::object();
 }
 

@@ -58,6 +58,7 @@ private:
 
     // What a finger can't reach
     Json Board(const std::string& arguments);
+    Json Booster(const std::string& arguments);
     Json Money(const std::string& arguments);
     Json Stage(const std::string& arguments);
     Json Gifts(const std::string& arguments);

@@ -1,0 +1,55 @@
+#include "boosters/BuyBoosterMenu.h"
+
+#include "boosters/BoosterMenuUI.h"
+#include "boosters/BuyBoosterWithRVButton.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Label.h"
+#include "flow/ControlAndCheckManager.h"
+#include "flow/MoneyVirtualController.h"
+#include "ui/kit/PriceTag.h"
+
+namespace game {
+
+void BuyBoosterMenu::OnEnabled() {
+    CanvasPanelBase::OnEnabled();
+    Subscribe(EventTypes::MONEY_AMOUNT_CHANGED, this, &BuyBoosterMenu::OfferVideo);
+}
+
+void BuyBoosterMenu::OnDisabled() {
+    CanvasPanelBase::OnDisabled();
+    Unsubscribe(EventTypes::MONEY_AMOUNT_CHANGED, this, &BuyBoosterMenu::OfferVideo);
+}
+
+void BuyBoosterMenu::SetBooster(BoosterTypes type, int purchaseBoosterCount) {
+    const BoosterStock stock(type);
+    _boosterType = type;
+    _purchaseBoosterCount = purchaseBoosterCount;
+    boosterCountText->SetText("x" + std::to_string(purchaseBoosterCount));
+    priceText->SetPrice(std::to_string(stock.Price(purchaseBoosterCount)));
+    titleImage->SetPicture(stock.Kind().icon);
+    titleText->SetText(stock.Kind().title);
+    descriptionText->SetText(type == BoosterTypes::RENT ? "Get Rent Slots" : "Get Boosters");
+    buyBoosterButtonWithRV->SetBooster(stock.Kind());
+    OfferVideo();
+}
+
+void BuyBoosterMenu::OfferVideo() {
+    const int price = BoosterStock(_boosterType).Price(_purchaseBoosterCount);
+    const bool isAffordable = ControlAndCheckManager::Instance()->HasAmountMoney(static_cast<float>(price));
+    buyBoosterButtonWithRV->Object().SetActive(!isAffordable && buyBoosterButtonWithRV->IsAllowed());
+}
+
+void BuyBoosterMenu::OnClickBuyButton() {
+    BoosterStock stock(_boosterType);
+    if (stock.ObtainBooster(_purchaseBoosterCount, BoosterPurchasedSubTypes::BUYWITHMONEY)) return OnObtained(*buyBoosterButton);
+    stock.ReportNotEnoughMoney();
+    MoneyVirtualController::Instance()->SpawnNotEnoughMoneyVirtualAndSet(priceText->Transform().Position(), 1, 2, true);
+}
+
+void BuyBoosterMenu::OnObtained(const GameObject& from) {
+    if (auto* target = BoosterMenuUI::Instance()->FindButton(_boosterType))
+        MoneyVirtualController::Instance()->MoveBoosterVisualToTarget(_boosterType, from.Transform(), *target);
+    OnClickCloseButton();
+}
+
+}  // namespace game

@@ -1,0 +1,37 @@
+#include "boosters/BuyBoosterWithRVButton.h"
+
+#include "boosters/BoosterStock.h"
+#include "boosters/BuyBoosterMenu.h"
+#include "core/GameStateManager.h"
+#include "core/GlobalVariables.h"
+#include "remoteconfig/RemoteConfigData.h"
+
+namespace game {
+
+BuyBoosterWithRVButton::BuyBoosterWithRVButton()
+    : VideoRewardButton(AdsController::RewardTypes::RENTSLOT, ItemType::booster, ItemName::rent, &FindCap<RVCapControllerForRent>) {
+    SetBooster(BoosterKind::Of(BoosterTypes::RENT));
+}
+
+void BuyBoosterWithRVButton::SetBooster(const BoosterKind& kind) {
+    _kind = &kind;
+    SetReward(kind.videoReward, kind.itemName, kind.videoCap);
+    RewardedPlacementName = kind.videoPlacement;
+}
+
+bool BuyBoosterWithRVButton::IsAllowed() const {
+    const bool isOffered = _kind->type == BoosterTypes::RENT || GlobalVariables::FirebaseRemoteConfigData->RVActiveForAllBoosters;
+    return isOffered && _kind->videoCap()->HasVideoLeft();
+}
+
+void BuyBoosterWithRVButton::OnRewardedButtonClicked() {
+    if (IsAllowed() && !GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING))
+        VideoRewardButton::OnRewardedButtonClicked();
+}
+
+void BuyBoosterWithRVButton::GiveReward() {
+    BoosterStock(_kind->type).ObtainBooster(1, BoosterPurchasedSubTypes::WATCHED_REWARDED);
+    BuyBoosterMenu::Instance()->OnObtained(Object());
+}
+
+}  // namespace game

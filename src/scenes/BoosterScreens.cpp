@@ -1,0 +1,201 @@
+#include "scenes/BoosterScreens.h"
+
+#include "board/BoardLayout.h"
+#include "board/BoardMeshes.h"
+#include "board/TemplateParts.h"
+#include "boosters/BoosterActivationController.h"
+#include "boosters/BoosterButton.h"
+#include "boosters/BoosterDemonstration.h"
+#include "boosters/BoosterMenuUI.h"
+#include "boosters/BoosterTutorial.h"
+#include "boosters/BoostersController.h"
+#include "boosters/BuyBoosterMenu.h"
+#include "boosters/BuyBoosterWithRVButton.h"
+#include "boosters/FreeMoveBoosterController.h"
+#include "boosters/FreeMoveControllerChallenge.h"
+#include "boosters/HammerBoosterController.h"
+#include "boosters/HammerController.h"
+#include "boosters/RentBoosterController.h"
+#include "boosters/ReverseBoosterController.h"
+#include "boosters/ShuffleBoosterController.h"
+#include "boosters/UndoBoosterController.h"
+#include "engine/render/ParticleSystem.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Image.h"
+#include "scenes/AddPanel.h"
+#include "scenes/GameScenes.h"
+#include "ui/kit/PanelFrame.h"
+#include "ui/kit/PriceTag.h"
+
+namespace game {
+
+namespace {
+
+using namespace kit;
+
+constexpr float kButtonSize = 146;
+
+/// What stands in a booster's place until the player reaches the stage that unlocks it.
+void AddLockedLook(BoosterButton& look, const BoosterKind& kind) {
+    GameObject& locked = AddLayer(look.Object(), "Locked");
+    locked.Add<Image>(BoxStyle{.top = engine::Rgb(0x4A4560),
+                               .bottom = engine::Rgb(0x38334C),
+                               .radius = kButtonSize * 0.24f,
+                               .border = 4,
+                               .borderColor = engine::Rgb(0x6C6684)})
+        .SetRaycastTarget(false);
+    Image& icon = AddIcon(locked, kind.icon, {.position = {0, 16}, .size = vec2(kButtonSize * 0.58f)});
+    icon.SetGreyness(0.9f);
+    icon.SetAlpha(0.6f);
+    AddIcon(locked, "lock", {.anchor = {1, 1}, .position = {-24, -24}, .size = vec2(50)});
+    look.UnlockAtText = &AddLabel(locked, "UnlockAt", "", 30, {.anchor = {0.5f, 0}, .position = {0, 26}, .size = {kButtonSize - 14, 36}});
+    look.Locked = &locked;
+}
+
+void AddOpenedLook(BoosterButton& look, const BoosterKind& kind) {
+    GameObject& opened = AddLayer(look.Object(), "Opened");
+    AddIcon(opened, kind.icon, {.size = vec2(kButtonSize * 0.72f)});
+    look.CounterText = &AddBadge(opened, "");
+    look.CountImage = look.CounterText->Object().Parent();
+    look.PlusImage = AddBadge(opened, "+").Object().Parent();
+    Image& price = AddBox(opened, "Price", RoundShape(0x35C759, 4), {.anchor = {0.5f, 0}, .position = {0, 10}, .size = {132, 50}});
+    AddIcon(price.Object(), "coin", {.anchor = {0, 0.5f}, .position = {26, 0}, .size = vec2(38)});
+    look.PriceText = &AddLabel(price.Object(), "Text", "", 32, {.position = {18, 0}, .size = {76, 40}});
+    look.CoinResourceBackground = &price.Object();
+    look.Opened = &opened;
+}
+
+/// A banner over the deal and merge buttons: they wait too.
+GameObject& AddHint(GameObject& column, BoosterButton& button, const char* words) {
+    GameObject& hint = AddObject(column, "Popup", {.anchor = {0.5f, 0.2f}, .position = {0, -74}, .size = {980, 180}});
+    hint.SetActive(false);
+    hint.Add<Image>(PanelShape());
+    AddIcon(hint, button.Kind().icon, {.anchor = {0, 0.5f}, .position = {100, 0}, .size = vec2(116)});
+    AddLabel(hint, "Words", words, 44, {.position = {-10, 0}, .size = {620, 140}}).SetWrapping(true);
+    Button& cancel = AddSquareButton(hint, "CancelBoosterButton", "cross", {.anchor = {1, 0.5f}, .position = {-96, 0}, .size = vec2(104)});
+    cancel.OnClick([&button] { button.Cancel(); });
+    return hint;
+}
+
+BoosterButton& AddBoosterButton(GameObject& bar, BoosterController& controller, const char* name, float x) {
+    const BoosterKind& kind = controller.Kind();
+    Button& press = AddSquareButton(bar, name, kind.icon, {.position = {x, 0}, .size = vec2(kButtonSize)});
+    GameObject& object = press.Object();
+    object.Find("Icon")->SetActive(false);
+    auto& button = object.Add<BoosterButton>(controller);
+    button.button = &press;
+    button.canvasGroup = &object.Add<CanvasGroup>();
+    AddOpenedLook(button, kind);
+    AddLockedLook(button, kind);
+    press.OnClick([&button] { button.OnClick(); });
+    return button;
+}
+
+void BuildBuyBoosterMenu(BuyBoosterMenu& panel) {
+    PanelParts parts = BuildPanel(panel, {.title = "Free Move",
+                                          .picture = "feather",
+                                          .sentence = "Get Boosters",
+                                          .buttonName = "BuyBoosterButton",
+                                          .buttonText = "BUY",
+                                          .height = 1090});
+    panel.titleText = parts.title;
+    panel.titleImage = parts.picture;
+    panel.descriptionText = parts.sentence;
+    parts.pictureFrame->Rect().SetSizeDelta({764, 400});
+    parts.pictureFrame->Rect().SetAnchoredPosition({0, -328});
+    parts.sentence->Object().Rect().SetAnchoredPosition({0, 474});
+    panel.boosterCountText = &AddLabel(*parts.pictureFrame, "Count", "", 96, {.position = {210, -90}, .size = {220, 120}});
+
+    panel.buyBoosterButton = &parts.button->Object();
+    panel.buyBoosterButton->Rect().SetAnchoredPosition({0, 322});
+    panel.priceText = &AddPrice(*parts.button);
+    parts.button->OnClick([&panel] { panel.OnClickBuyButton(); });
+
+    Button& watch = AddBigButton(*parts.body, "BuyBoosterWithVideoButton", Tone::Yellow, "FREE",
+                                 {.anchor = {0.5f, 0}, .position = {0, 140}, .size = {460, 132}});
+    AddIcon(watch.Object(), "video", {.anchor = {0, 0.5f}, .position = {84, 2}, .size = vec2(80)});
+    AddLabel(watch.Object(), "Count", "x1", 52, {.anchor = {1, 0.5f}, .position = {-76, 2}, .size = {100, 70}});
+    auto& video = watch.Object().Add<BuyBoosterWithRVButton>();
+    video.button = &watch;
+    watch.OnClick([&video] { video.OnRewardedButtonClicked(); });
+    panel.buyBoosterButtonWithRV = &video;
+}
+
+template <class Tutorial>
+void AddTutorial(GameObject& canvas, const char* name, const char* title, const char* sentence) {
+    GameObject::CreateUI(name, &canvas, [&](GameObject& object) {
+        object.SetActive(false);
+        BuildBoosterTutorial(object.Add<Tutorial>(name), title, sentence);
+    });
+}
+
+}  // namespace
+
+void AddBoosters() {
+    AddObject<UndoBoosterController, FreeMoveBoosterController, ReverseBoosterController, HammerBoosterController, ShuffleBoosterController,
+              RentBoosterController, FreeMoveControllerChallenge, BoosterActivationController>("Boosters");
+}
+
+void AddHammer(GameObject& rig) {
+    GameObject::Create("Hammer", &rig, [](GameObject& object) {
+        object.SetActive(false);
+        auto& hammer = object.Add<HammerController>();
+        hammer.initialLocalPosition = {3.6f, 2.6f, -1.9f};
+        hammer.initialLocalRotation = {0, 0, -50};
+        hammer.targetLocalRotation = {0, 0, 35};
+        AddMesh(object, "Body", BoardMeshes::Hammer(), vec3(0), {.Gloss = 0.6f});
+        const vec3 head(-1.3f, 0, 0);
+        hammer.hitParticles = {&AddParticles(object, ParticleStyle::CoinDust(), BoardColor("Outline"), head),
+                               &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Steel"), head)};
+    });
+}
+
+void AddBoosterBar(GameObject& column) {
+    GameObject& bar = AddObject(column, "BoosterBar", {.anchor = {0.5f, 0}, .position = {0, 112}, .size = {1000, kButtonSize}});
+    bar.SetActive(false);
+    auto& menu = bar.Add<BoosterMenuUI>();
+    menu.canvasGroup = &bar.Add<CanvasGroup>();
+
+    constexpr float kStep = 200;
+    BoosterButton& freeMove = AddBoosterButton(bar, *FreeMoveBoosterController::Instance(), "FreeMoveBoosterButton", kStep);
+    BoosterButton& reverse = AddBoosterButton(bar, *ReverseBoosterController::Instance(), "ReverseBoosterButton", 2 * kStep);
+    BoosterButton& hammer = AddBoosterButton(bar, *HammerBoosterController::Instance(), "HammerBoosterButton", 0);
+    menu.UndoBooster = &AddBoosterButton(bar, *UndoBoosterController::Instance(), "UndoBoosterButton", -2 * kStep);
+    menu.ShuffleBooster = &AddBoosterButton(bar, *ShuffleBoosterController::Instance(), "ShuffleBoosterButton", -kStep);
+    menu.FreeMoveBooster = &freeMove;
+    menu.ReverseBooster = &reverse;
+    menu.HammerBooster = &hammer;
+
+    freeMove.Popup = &AddHint(column, freeMove, "Pick any coins, then tap a slot with room!");
+    reverse.Popup = &AddHint(column, reverse, "Tap a slot to turn its coins over!");
+    hammer.Popup = &AddHint(column, hammer, "Tap a slot to smash all its coins!");
+    GameObject::Create("BoostersController").Add<BoostersController>().boosterMenu = &menu;
+}
+
+void BuildBoosterTutorial(BoosterTutorialBase& panel, const char* title, const char* sentence) {
+    PanelParts parts = BuildPanel(panel, {.title = title,
+                                          .picture = "gift",
+                                          .sentence = sentence,
+                                          .buttonName = "ClaimBoosterButton",
+                                          .buttonText = "CoinOffer_Claim",
+                                          .hasCloseButton = false,
+                                          .height = 1090});
+    parts.picture->Object().SetActive(false);
+    AddLayer(*parts.pictureFrame, "Demonstration").Add<BoosterDemonstration>(panel.Type());
+    // The booster that the player gets sits on the panel's corner until it is claimed.
+    panel.ClaimVirtualIcon = &AddObject(*parts.body, "Booster", {.anchor = {1, 1}, .position = {-60, -60}, .size = vec2(150)});
+    panel.ClaimVirtualIcon->Add<Image>(ControlShape(36)).SetRaycastTarget(false);
+    AddIcon(*panel.ClaimVirtualIcon, BoosterKind::Of(panel.Type()).icon, {.size = vec2(108)});
+    panel.claimButton = &parts.button->Object();
+    parts.button->OnClick([&panel] { panel.Claim(); });
+}
+
+void AddBoosterPopups(GameObject& canvas) {
+    AddPanel<BuyBoosterMenu>(canvas, "BuyBoosterMenu", BuildBuyBoosterMenu);
+    AddTutorial<FreeMoveTutorial>(canvas, "FreeMoveTutorial", "Booster_FreeMove", "Booster_FreeMoveDescription");
+    AddTutorial<ShuffleTutorial>(canvas, "ShuffleTutorial", "Booster_Shuffle", "Booster_ShuffleDescription");
+    AddTutorial<HammerTutorial>(canvas, "HammerTutorial", "HAMMER", "Smash all coins of a slot.");
+}
+
+}  // namespace game
