@@ -2,6 +2,7 @@
 
 #include "boosters/BoosterMenuUI.h"
 #include "core/GlobalVariables.h"
+#include "core/events/GameEvents.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
@@ -46,6 +47,11 @@ void BoosterButton::OnFrame() {
         button->SetInteractable(Controller().IsUnlocked());
         canvasGroup->SetAlpha(1);
     }
+}
+
+void BoosterButton::Execute() {
+    Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0});
+    BoosterButtonBase::Execute();
 }
 
 void BoosterButton::UpdateButtonUI() {

@@ -28,6 +28,7 @@ public:
     /// Tells what to tap, for boosters that wait for a slot.
     Ref<GameObject> Popup;
 
+    void Execute() override;
     void UpdateButtonUI() override;
     /// The player changed his mind about a booster that waits.
     void Cancel();

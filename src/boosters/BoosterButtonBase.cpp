@@ -62,7 +62,6 @@ void BoosterButtonBase::OnClick() {
 }
 
 void BoosterButtonBase::Execute() {
-    Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0});
     if (Controller().Count() <= 0) Controller().ChangeAmount(1, false);
     Controller().Use();
 }

@@ -19,7 +19,7 @@ public:
     /// Does nothing outside normal play and while the booster is locked.
     virtual void OnClick();
     /// Uses the booster now. A player without one gets it for this.
-    void Execute();
+    virtual void Execute();
     /// Shows the number of boosters, or that they are locked.
     virtual void UpdateButtonUI() = 0;
     const BoosterKind& Kind() const { return _controller->Kind(); }

@@ -22,6 +22,7 @@ protected:
     }
     void GetStuck() {
         player.Send("money 10");
+        player.Send("booster RENT 0");
         ASSERT_TRUE(player.Send(kStuck)["ok"]);
         player.Send("run 2");
         ASSERT_EQ(State()["popup"], "NoMoreMovesPanel");
