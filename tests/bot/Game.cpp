@@ -24,8 +24,6 @@ namespace {
 constexpr int kStartMoney = 300;
 constexpr int kRewardOfCheckpoint = 10;
 constexpr int kLeastSpecialStage = 2;
-// Somebody who sorts on and on without a new coin gives up.
-constexpr int kMostMovesBetweenDeals = 200;
 
 engine::Json ReadAsset(const std::string& name) {
     std::ifstream file(std::string(ASSETS_DIR) + "/" + name + ".json");

@@ -1,13 +1,36 @@
 #include <cstdio>
 #include <cstdlib>
+#include <string>
+#include <vector>
 
 #include "bot/Game.h"
+#include "bot/LiveGame.h"
 #include "engine/Random.h"
 #include "engine/World.h"
 
-// Plays the first tables many times and tells how far a careful player gets: bot [GAMES] [TABLES] [BUCKET]
+namespace {
+
+int PlayLive(int seed, int tables) {
+    bot::LiveGame game(seed);
+    for (int table = 1; table <= tables; ++table) {
+        const bot::TableResult result = game.PlayTable();
+        std::printf("table %d: %s, %d deals, %d merge presses, %d moves, coin %d\n", table, result.isFinished ? "finished" : "stuck",
+                    result.deals, result.merges, result.moves, result.reachedNumber);
+        std::fflush(stdout);
+        if (result.isFinished) continue;
+        std::puts(game.Obstacle().c_str());
+        return 1;
+    }
+    return 0;
+}
+
+}  // namespace
+
+// Plays the first tables many times by the rules alone and tells how far a careful player gets: bot [GAMES] [TABLES] [BUCKET]
+// Plays the real game: bot live [SEED] [TABLES]
 int main(int argumentCount, char** arguments) {
     auto argument = [&](int position, int missing) { return argumentCount > position ? std::atoi(arguments[position]) : missing; };
+    if (argumentCount > 1 && arguments[1] == std::string("live")) return PlayLive(argument(2, 1), argument(3, 2));
     const int games = argument(1, 100);
     const int tables = argument(2, 6);
     engine::World world;
