@@ -2,21 +2,18 @@
 
 #include <algorithm>
 
+#include "bot/Strategy.h"
+#include "engine/Names.h"
+
 namespace endurance {
 
 namespace {
 
 constexpr std::size_t kDiaryLength = 40;
-constexpr int kPlaces = 10;
 constexpr int kMostMovesBetweenDeals = 12;
 constexpr int kPatience = 150;
 
 using Coins = std::vector<int>;
-
-int TopRun(const Coins& coins) {
-    auto other = std::find_if(coins.rbegin(), coins.rend(), [&](int coin) { return coin != coins.back(); });
-    return static_cast<int>(other - coins.rbegin());
-}
 
 }  // namespace
 
@@ -93,21 +90,14 @@ void EnduringGame::PlayStep() {
         Do("press MergeButton");
         return;
     }
-    Move move = _movesSinceDeal < kMostMovesBetweenDeals ? ChooseMove() : Move{};
-    if (move.from >= 0) {
-        ++_movesSinceDeal;
-        Do("tap slot " + std::to_string(move.from));
-        Do("frames " + std::to_string(1 + Chance(20)));
-        Do("tap slot " + std::to_string(move.to));
-        return;
-    }
+    if (_movesSinceDeal < kMostMovesBetweenDeals && Play(bot::ChooseMove(Board()))) return;
     if (buttons.value("deal", false)) {
         _movesSinceDeal = 0;
         Do("press DealButton");
         Do("run 1");
         return;
     }
-    TryLastWays();
+    if (Chance(20) == 0 || !Play(FindMove())) TryLastWays();
 }
 
 void EnduringGame::MeddleWithBoard(bool isLucky) {
@@ -119,9 +109,9 @@ void EnduringGame::MeddleWithBoard(bool isLucky) {
         Coins& coins = board.emplace_back();
         const bool isPlain = std::ranges::all_of(slot["kinds"], [](const Json& kind) { return kind == "InGameCoin"; });
         if (isLucky && isPlain) coins = slot["coins"].get<Coins>();
-        while (!isLucky && coins.size() < kPlaces) coins.push_back(std::max(0, highest - Chance(6)));
+        while (!isLucky && coins.size() < bot::kPlaces) coins.push_back(std::max(0, highest - Chance(6)));
     }
-    if (isLucky) board[static_cast<std::size_t>(Chance(static_cast<int>(board.size())))] = Coins(kPlaces, highest);
+    if (isLucky) board[static_cast<std::size_t>(Chance(static_cast<int>(board.size())))] = Coins(bot::kPlaces, highest);
     Do("board " + Json(board).dump());
 }
 
@@ -152,33 +142,40 @@ void EnduringGame::TryLastWays() {
         if (slots[i]["type"] == "SlotLocked" || slots[i]["type"] == "SlotRentable") Do("tap slot " + std::to_string(i));
     Do("run 3");
     const bool isStill = Do("state")["slots"] == slots && Do("state")["popup"].is_null();
-    if (!isStill || ChooseMove().from >= 0 || _state["gameState"] != "PLAYING") return;
+    if (!isStill || FindMove() || _state["gameState"] != "PLAYING") return;
     if (!_wasOfferedHelp && ++_hopelessSteps > 3) _trap = "a stuck board that nobody noticed";
     Do("press SettingsButton");
 }
 
-EnduringGame::Move EnduringGame::ChooseMove() const {
-    std::vector<std::pair<int, Coins>> open;
-    const Json& slots = _state["slots"];
-    for (std::size_t i = 0; i < slots.size(); ++i)
-        if (slots[i]["type"] == "SlotOpened") open.emplace_back(static_cast<int>(i), slots[i]["coins"].get<Coins>());
-    Move best;
-    int bestScore = 0;
-    for (const auto& [from, source] : open) {
-        if (source.empty()) continue;
-        const int run = TopRun(source);
-        const bool isSorted = run == static_cast<int>(source.size());
-        for (const auto& [to, target] : open) {
-            if (from == to || static_cast<int>(target.size()) >= kPlaces) continue;
-            int score = 0;
-            if (target.empty())
-                score = isSorted ? 0 : 1;
-            else if (target.back() == source.back() && (static_cast<int>(target.size()) + run <= kPlaces || !isSorted))
-                score = 10 + TopRun(target) + (TopRun(target) == static_cast<int>(target.size()) ? 20 : 0) - (isSorted ? 0 : 5);
-            if (score > bestScore) bestScore = score, best = {from, to};
-        }
+bot::Board EnduringGame::Board() const {
+    bot::Board board;
+    for (const Json& slot : _state.value("slots", Json::array())) {
+        bot::Slot& copy = board.slots.emplace_back();
+        copy.isOpen = slot["type"] == "SlotOpened";
+        for (std::size_t i = 0; i < slot["coins"].size() && copy.count < bot::kPlaces; ++i)
+            copy.Push({slot["coins"][i], 0, *engine::EnumFromName<game::CoinUsageType>(slot["kinds"][i].get<std::string>())});
     }
-    return best;
+    return board;
+}
+
+bool EnduringGame::Play(std::optional<bot::Move> move) {
+    if (!move) return false;
+    ++_movesSinceDeal;
+    Do("tap slot " + std::to_string(move->from));
+    Do("frames " + std::to_string(1 + Chance(20)));
+    Do("tap slot " + std::to_string(move->to));
+    return true;
+}
+
+std::optional<bot::Move> EnduringGame::FindMove() {
+    const bot::Board board = Board();
+    std::vector<bot::Move> moves;
+    const int count = static_cast<int>(board.slots.size());
+    for (bot::Move move{0, 0}; move.from < count; ++move.from)
+        for (move.to = 0; move.to < count; ++move.to)
+            if (board.CanPlay(move)) moves.push_back(move);
+    if (moves.empty()) return std::nullopt;
+    return moves[static_cast<std::size_t>(Chance(static_cast<int>(moves.size())))];
 }
 
 }  // namespace endurance

@@ -1,15 +1,17 @@
 #pragma once
 
+#include <optional>
 #include <random>
 #include <string>
 #include <vector>
 
+#include "bot/Board.h"
 #include "playtest/Player.h"
 
 namespace endurance {
 
 /// One player's game, with everything that happens to a phone: pauses, kills and clock changes at random moments. The
-/// player sorts coins greedily, and presses whatever button a panel offers.
+/// player sorts coins with care, and presses whatever button a panel offers.
 class EnduringGame {
 public:
     explicit EnduringGame(unsigned seed);
@@ -25,9 +27,6 @@ public:
 
 private:
     using Json = nlohmann::json;
-    struct Move {
-        int from = -1, to = -1;
-    };
 
     Json Do(const std::string& command);
     void Look();
@@ -39,7 +38,10 @@ private:
     /// stuck.
     void MeddleWithBoard(bool isLucky);
     void TryLastWays();
-    Move ChooseMove() const;
+    bot::Board Board() const;
+    bool Play(std::optional<bot::Move> move);
+    /// Any move that the rules allow.
+    std::optional<bot::Move> FindMove();
 
     playtest::Player _player;
     std::mt19937 _chance;
