@@ -46,6 +46,7 @@
 #include "levels/SpawnPlacedCoinsOnTable.h"
 #include "levels/TargetController.h"
 #include "liveops/rewards/GiftBoxManager.h"
+#include "liveops/rewards/SpinController.h"
 #include "scenes/BoosterScreens.h"
 #include "scenes/GameScenes.h"
 #include "scenes/Screens.h"
@@ -182,7 +183,7 @@ void AddOtherTries() {
     AddObject<HeartController, RestartController, ShuffleController, NoMoreMovesController>("OtherTries");
 }
 
-void AddRewards() { AddObject<GiftBoxManager>("Rewards"); }
+void AddRewards() { AddObject<GiftBoxManager, SpinController>("Rewards"); }
 
 void AddInterface() {
     AddObject<BackgroundManager>("BackgroundManager");

@@ -6,6 +6,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/ScrollView.h"
 #include "ui/NotificationIndicator.h"
+#include "ui/home/HomeBubble.h"
 #include "ui/home/MainMenuTabInside.h"
 #include "ui/home/MainPageCalendarButton.h"
 #include "ui/home/MainPageController.h"
@@ -88,11 +89,7 @@ void AddCalendarButton(MainPageUIController& page) {
     auto& calendar = button.Add<MainPageCalendarButton>();
     calendar.notificationIndicator = added.badge;
     calendar.descriptionText = added.caption;
-    Image& bubble = AddBox(button, "Bubble", ControlShape(30),
-                           {.anchor = {0, 0.5f}, .position = {-16, 0}, .size = {390, 96}, .pivot = {1, 0.5f}});
-    calendar.popupUI = &bubble.Object();
-    calendar.popupText = &AddLabel(bubble.Object(), "Text", "", 36, {.size = {360, 60}});
-    bubble.Object().SetActive(false);
+    calendar.popupUI = &HomeBubble::AddTo(*added.button, HomeBubble::Side::Left);
     added.button->OnClick([&calendar] { calendar.OnClickCalendarButton(); });
     page.HomepageCalendarButton = &calendar;
 }
@@ -175,6 +172,7 @@ void AddHomePage(GameObject& canvas, GameObject& footer) {
     AddSquareButton(inside, "HomeSettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)})
         .OnClick([&page] { page.OnClickSettingsButton(); });
     AddCalendarButton(page);
+    AddHomeRewards(page);
     AddFooter(footer);
     GameObject::Create("MainPageController").Add<MainPageController>();
 }

@@ -4,7 +4,11 @@
 
 namespace game {
 
+class MainPageUIController;
+
 /// Fills the home page's canvas and that of its footer.
 void AddHomePage(GameObject& canvas, GameObject& footer);
+/// The ways to what is won each day.
+void AddHomeRewards(MainPageUIController& page);
 
 }  // namespace game

@@ -1,11 +1,21 @@
+#include "ads/RVCapControllers.h"
 #include "engine/render/ParticleSystem.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "liveops/rewards/GiftBoxPicture.h"
 #include "liveops/rewards/GiftBoxUI.h"
+#include "liveops/rewards/HomePageSpinController.h"
+#include "liveops/rewards/SpinButton.h"
+#include "liveops/rewards/SpinUI.h"
+#include "liveops/rewards/SpinWheel.h"
 #include "scenes/AddPanel.h"
+#include "scenes/HomePage.h"
 #include "scenes/Popups.h"
+#include "ui/NotificationIndicator.h"
+#include "ui/home/HomeBubble.h"
+#include "ui/home/MainPageUIController.h"
 #include "ui/kit/PanelFrame.h"
+#include "ui/kit/Row.h"
 
 namespace game {
 
@@ -43,8 +53,103 @@ void BuildGiftBox(GiftBoxUI& panel) {
     panel.claimButton = &claim.Object();
 }
 
+// The spin wheel
+
+void AddWheel(SpinUI& panel, GameObject& body) {
+    constexpr float kSize = 700;
+    GameObject& stand = AddObject(body, "Stand", {.anchor = {0.5f, 1}, .position = {0, -508}, .size = vec2(kSize + 56)});
+    stand.Add<Image>(RoundShape(0x3F2A93, 10));
+    panel.Wheel = &AddObject(stand, "Wheel", {.size = vec2(kSize)}).Add<SpinWheel>();
+    AddBox(stand, "Hub", RoundShape(0xFFC83D, 8), {.size = vec2(120)});
+    AddIcon(stand, "star", {.size = vec2(74)});
+    GameObject& pin = AddObject(stand, "Pointer", {.anchor = {0.5f, 1}, .position = {0, 10}, .size = {64, 116}, .pivot = {0.5f, 0.8f}});
+    AddBox(pin, "Tip", RoundShape(0xEC4257, 5), {.anchor = {0.5f, 0}, .position = {0, 34}, .size = {30, 84}});
+    AddBox(pin, "Head", RoundShape(0xEC4257, 5), {.anchor = {0.5f, 1}, .position = {0, -32}, .size = vec2(64)});
+    pin.Add<SpinPin>(panel.Wheel);
+}
+
+/// A button's sign that a video comes first.
+void AddVideoSign(Button& button) {
+    button.Object().Find("Text")->Rect().SetAnchoredPosition({44, 3});
+    AddIcon(button.Object(), "video", {.anchor = {0, 0.5f}, .position = {84, 4}, .size = vec2(84)});
+}
+
+Ref<SpinButton> MakeSpinButton(Button& button, AdsController::RewardTypes type, CapFinder cap = nullptr) {
+    AddVideoSign(button);
+    auto& video = button.Object().Add<SpinButton>(type, cap);
+    video.button = &button;
+    button.OnClick([&video] { video.OnRewardedButtonClicked(); });
+    return &video;
+}
+
+void AddPrizePage(SpinUI& panel, GameObject& body) {
+    GameObject& page = AddLayer(body, "PrizePage");
+    page.Add<Image>(PanelShape());
+    panel.RewardPanel = &page;
+    body.Find("Title")->SetSiblingIndex(body.Children().size() - 1);
+    AddBox(page, "Glow", {.top = Rgb(0x3F2A93), .bottom = Rgb(0x3F2A93), .radius = 1000}, {.position = {0, 190}, .size = vec2(640)});
+    panel.RewardsParent = &AddObject(page, "Prize", {.position = {0, 200}, .size = vec2(0)});
+    constexpr vec2 kButton{624, 158};
+    panel.spin2XMultiplierButton = MakeSpinButton(
+        AddBigButton(page, "DoublePrizeButton", Tone::Yellow, "DOUBLE IT", {.anchor = {0.5f, 0}, .position = {0, 376}, .size = kButton}),
+        AdsController::RewardTypes::SPIN2X);
+    Button& claim =
+        AddBigButton(page, "ClaimPrizeButton", Tone::Green, "CModeGiftBox_Claim", {.anchor = {0.5f, 0}, .position = {0, 176}, .size = kButton});
+    claim.OnClick([&panel] { panel.OnClickClaimButton(); });
+    panel.claimButton = &claim.Object();
+}
+
+void BuildSpin(SpinUI& panel) {
+    PanelParts parts = BuildPanel(panel, {.title = "LUCKY SPIN",
+                                          .buttonName = "FreeSpinButton",
+                                          .buttonText = "FREE SPIN",
+                                          .linkName = "NoThanksButton",
+                                          .linkText = "No thanks",
+                                          .hasCloseButton = false,
+                                          .height = 1330});
+    GameObject& body = *parts.body;
+    body.Rect().SetAnchoredPosition({0, -40});
+    AddWheel(panel, body);
+    GameObject& spins = AddObject(body, "Spins", {.anchor = {0.5f, 0}, .position = {0, 356}, .size = {0, 70}});
+    spins.Add<Row>(18.0f);
+    panel.spinAvilableImages = &spins;
+    panel.freeButton = &parts.button->Object();
+    parts.button->OnClick([&panel] { panel.OnClickFreeSpinButton(); });
+    panel.NoThanksButton = &parts.link->Object();
+    parts.link->OnClick([&panel] { panel.OnClickCloseButton(); });
+
+    const UIRect& place = parts.button->Rect();
+    Button& again = AddBigButton(body, "VideoSpinButton", Tone::Yellow, "SPIN WHEEL",
+                                 {.anchor = {0.5f, 0}, .position = place.AnchoredPosition(), .size = place.SizeDelta()});
+    panel.RewardedButton = MakeSpinButton(again, AdsController::RewardTypes::SPIN, &FindCap<RVCapContollerForSpin>);
+    Label& words = *again.Object().Find("Text")->Get<Label>();
+    words.Rect().SetAnchoredPosition({44, 20});
+    panel.RewardedButtonText = &words;
+    panel.RewardedDescriptionText = &AddLabel(again.Object(), "Description", "", 34, {.position = {44, -44}, .size = {460, 44}});
+    AddPrizePage(panel, body);
+}
+
 }  // namespace
 
-void AddRewardPopups(GameObject& canvas) { AddPanel<GiftBoxUI>(canvas, "GiftBox", BuildGiftBox); }
+void AddRewardPopups(GameObject& canvas) {
+    AddPanel<SpinUI>(canvas, "SpinPanel", BuildSpin);
+    AddPanel<GiftBoxUI>(canvas, "GiftBox", BuildGiftBox);
+}
+
+// The home page's buttons
+
+void AddHomeRewards(MainPageUIController& page) {
+    using Side = MainPageUIController::Side;
+    HomeButton added = page.AddButton(Side::Left, "HomeSpinButton", "wheel", "");
+    GameObject& button = added.button->Object();
+    auto& spin = page.Object().Add<HomePageSpinController>();
+    spin.buttonPlace = button.Parent();
+    spin.spinImage = button.Find("Icon");
+    spin.barText = added.caption;
+    spin.notificationItem = added.badge;
+    spin.popupUI = &HomeBubble::AddTo(*added.button, HomeBubble::Side::Right);
+    added.button->OnClick([&spin] { spin.OnClickSpinButton(); });
+    page.HomePageSpinUI = button.Parent();
+}
 
 }  // namespace game

@@ -41,7 +41,8 @@ namespace {
 
 using namespace kit;
 
-enum CanvasOrder { GamePlay = 1, Helpers = 2, Resources = 3, Popups = 10, Indicators = 20, Splash = 30 };
+// Some popups raise the resources above themselves.
+enum CanvasOrder { GamePlay = 1, Helpers = 2, Resources = 3, Popups = 5, Indicators = 20, Splash = 30 };
 
 GameObject& AddCanvas(const char* name, int order) {
     return GameObject::CreateUI(name, nullptr, [order](GameObject& canvas) { canvas.Add<Canvas>(order); });

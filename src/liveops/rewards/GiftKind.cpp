@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "analytics/EventManager.h"
+#include "boosters/BoosterStock.h"
 #include "core/GlobalVariables.h"
 #include "core/SaveLoadController.h"
-#include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
 #include "flow/HeartController.h"
 #include "flow/MoneyManager.h"
@@ -15,32 +15,24 @@ namespace game {
 
 namespace {
 
-constexpr GiftKind kKinds[] = {
-    {GiftTypes::undo, "undo", ItemType::booster, ItemName::undo, BoosterTypes::UNDO},
-    {GiftTypes::free_move, "feather", ItemType::booster, ItemName::free_move, BoosterTypes::FREE_MOVE},
-    {GiftTypes::reverse, "reverse", ItemType::booster, ItemName::reverse, BoosterTypes::REVERSE},
-    {GiftTypes::gold, "coin", ItemType::currency, ItemName::money},
-    {GiftTypes::shuffle, "shuffle", ItemType::booster, ItemName::shuffle, BoosterTypes::SHUFFLE},
-    {GiftTypes::heart, "heart", ItemType::heart, ItemName::heart},
-    {GiftTypes::rent, "hourglass", ItemType::booster, ItemName::rent, BoosterTypes::RENT},
-    {GiftTypes::heart_with_second, "heart", ItemType::heart, ItemName::heart_with_second},
-    {GiftTypes::hammer, "hammer", ItemType::booster, ItemName::hammer, BoosterTypes::HAMMER},
-};
-
-int PlayerData::* CountOf(BoosterTypes type) {
-    switch (type) {
-        case BoosterTypes::UNDO: return &PlayerData::UndoCount;
-        case BoosterTypes::FREE_MOVE: return &PlayerData::FreeMoveCount;
-        case BoosterTypes::REVERSE: return &PlayerData::ReverseCount;
-        case BoosterTypes::SHUFFLE: return &PlayerData::ShuffleCountBooster;
-        case BoosterTypes::HAMMER: return &PlayerData::HammerCount;
-        default: return &PlayerData::RentCount;
-    }
+GiftKind Booster(GiftTypes type, BoosterTypes booster) {
+    const BoosterKind& kind = BoosterKind::Of(booster);
+    return {type, kind.icon, ItemType::booster, kind.itemName, booster};
 }
 
-void GiveBoosters(BoosterTypes type, int amount) {
-    GlobalVariables::GameData->Player.*CountOf(type) += amount;
-    Raise(EventTypesBooster::BOOSTER_UPDATE_BUTTONS);
+const std::vector<GiftKind>& Kinds() {
+    static const std::vector<GiftKind> kinds{
+        {GiftTypes::gold, "coin", ItemType::currency, ItemName::money},
+        {GiftTypes::heart, "heart", ItemType::heart, ItemName::heart},
+        {GiftTypes::heart_with_second, "heart", ItemType::heart, ItemName::heart_with_second},
+        Booster(GiftTypes::undo, BoosterTypes::UNDO),
+        Booster(GiftTypes::free_move, BoosterTypes::FREE_MOVE),
+        Booster(GiftTypes::reverse, BoosterTypes::REVERSE),
+        Booster(GiftTypes::shuffle, BoosterTypes::SHUFFLE),
+        Booster(GiftTypes::rent, BoosterTypes::RENT),
+        Booster(GiftTypes::hammer, BoosterTypes::HAMMER),
+    };
+    return kinds;
 }
 
 void GiveHearts(int amount, bool canExceedFullHearts) {
@@ -61,8 +53,8 @@ void Report(const GiftKind& kind, int amount, const GiftSource& source) {
 }  // namespace
 
 const GiftKind* GiftKind::Of(GiftTypes type) {
-    const auto* found = std::ranges::find(kKinds, type, &GiftKind::type);
-    return found == std::end(kKinds) ? nullptr : found;
+    const auto found = std::ranges::find(Kinds(), type, &GiftKind::type);
+    return found == Kinds().end() ? nullptr : &*found;
 }
 
 const char* IconOf(GiftTypes type) {
@@ -85,7 +77,7 @@ void GiveGift(const GiftInfos& gift, const GiftSource& source) {
     }
     const int amount = gift.GiftAmount;
     if (kind->booster)
-        GiveBoosters(*kind->booster, amount);
+        BoosterStock(*kind->booster).ObtainBooster(amount, BoosterPurchasedSubTypes::REWARD);
     else if (gift.GiftType == GiftTypes::gold)
         MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(amount));
     else if (gift.GiftType == GiftTypes::heart)
@@ -93,9 +85,6 @@ void GiveGift(const GiftInfos& gift, const GiftSource& source) {
     else
         HeartController::Instance()->GiveEndlessHeartForXSecond(amount);
     Report(*kind, amount, source);
-    if (kind->booster && amount != 0)
-        Raise(EventTypesBooster::BOOSTER_CUSTOM_EVENT,
-              BoostersCustomParameters{*kind->booster, BoosterSubTypes::PURCHASED, BoosterPurchasedSubTypes::REWARD, amount});
 }
 
 void KeepRewards() {

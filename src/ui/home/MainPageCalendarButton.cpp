@@ -6,6 +6,7 @@
 #include "liveops/rewards/CalendarHandler.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "ui/NotificationIndicator.h"
+#include "ui/home/HomeBubble.h"
 #include "ui/home/MainPageFooterUIController.h"
 
 namespace game {
@@ -17,34 +18,15 @@ int MainPageCalendarButton::UnlockLevel() {
 
 void MainPageCalendarButton::OnEnabled() {
     bool isUnlocked = CalendarHandler::IsCalendarUnlocked();
-    std::string level = std::to_string(UnlockLevel());
     notificationIndicator->Activation(isUnlocked);
-    popupText->SetText("Unlock at Level " + level);
-    SetDescriptionText(isUnlocked ? "Ready" : "Level " + level);
-}
-
-void MainPageCalendarButton::OnDisabled() {
-    popupTween.Kill();
-    popupUI->Transform().SetLocalScale(0);
+    SetDescriptionText(isUnlocked ? "Ready" : "Level " + std::to_string(UnlockLevel()));
 }
 
 void MainPageCalendarButton::OnClickCalendarButton() {
     if (CalendarHandler::IsCalendarUnlocked())
         MainPageFooterUIController::Instance()->OnClickCalendarButton();
     else
-        ShowPopupTween();
-}
-
-void MainPageCalendarButton::ShowPopupTween() {
-    popupTween.Kill();
-    Pose& bubble = popupUI->Transform();
-    bubble.SetLocalScale(0);
-    popupUI->SetActive(true);
-    popupTween = Tween::Sequence().Unscaled();
-    popupTween.Append(Tween::ScaleTo(bubble, 1, 0.2f));
-    popupTween.AppendInterval(3);
-    popupTween.Append(Tween::ScaleTo(bubble, 0, 0.2f));
-    popupTween.AppendCall([bubbleObject = popupUI] { bubbleObject->SetActive(false); });
+        popupUI->Say("Unlock at Level " + std::to_string(UnlockLevel()));
 }
 
 void MainPageCalendarButton::SetDescriptionText(const std::string& text) { descriptionText->SetText(text); }

@@ -10,29 +10,24 @@ class Label;
 
 namespace game {
 
+class HomeBubble;
 class NotificationIndicator;
 
 /// The home tab's way to the calendar. Before that is open, a bubble says when it will be.
 class MainPageCalendarButton : public Component {
 public:
     Ref<NotificationIndicator> notificationIndicator;
-    Ref<GameObject> popupUI;
-    Ref<Label> popupText;
+    Ref<HomeBubble> popupUI;
     Ref<Label> descriptionText;
 
     void OnEnabled() override;
-    void OnDisabled() override;
 
     void OnClickCalendarButton();
-    void ShowPopupTween();
     void SetDescriptionText(const std::string& text);
     void Activation(bool value);
 
     /// The level at which the calendar opens.
     static int UnlockLevel();
-
-private:
-    Tween popupTween;
 };
 
 }  // namespace game

@@ -1,0 +1,65 @@
+#include "liveops/rewards/HomePageSpinController.h"
+
+#include "ads/RVCapControllers.h"
+#include "core/DailyUsageSystem.h"
+#include "core/TimeConverter.h"
+#include "core/GlobalVariables.h"
+#include "engine/ui/Label.h"
+#include "liveops/rewards/SpinController.h"
+#include "liveops/rewards/SpinUI.h"
+#include "remoteconfig/RemoteConfigData.h"
+#include "ui/NotificationIndicator.h"
+#include "ui/UIShowController.h"
+#include "ui/home/HomeBubble.h"
+
+namespace game {
+
+namespace {
+
+bool HasSpin() { return !RVCapContollerForSpin::Instance()->IsEmpty(); }
+
+std::string LevelText() { return "Level " + std::to_string(GlobalVariables::FirebaseRemoteConfigData->SpinOfferCheckPoint); }
+
+/// Until the next day.
+std::string CalculateTimeText() {
+    int minutes, hours, seconds;
+    TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(static_cast<float>(DailyUsageSystem::Instance()->GetTimeUntilEndOfDay()), minutes,
+                                                            hours, seconds);
+    if (hours < 1) return std::to_string(minutes) + "m " + std::to_string(seconds) + "s ";
+    return std::to_string(hours) + "h " + std::to_string(minutes) + "m ";
+}
+
+}  // namespace
+
+void HomePageSpinController::OnEnabled() {
+    buttonPlace->SetActive(GlobalVariables::FirebaseRemoteConfigData->SpinActive);
+    Refresh();
+}
+
+void HomePageSpinController::OnFrame() {
+    constexpr float kSpinInterval = 10;
+    if (!buttonPlace->ActiveSelf()) return;
+    if ((elapsedTime += Time::Delta()) >= 1) Refresh();
+    if ((spinElapsedTime += Time::Delta()) >= kSpinInterval) SpinAnimate();
+}
+
+void HomePageSpinController::Refresh() {
+    elapsedTime = 0;
+    const bool isOpen = SpinController::IsOpen();
+    barText->SetText(!isOpen ? LevelText() : HasSpin() ? "READY!" : CalculateTimeText());
+    notificationItem->Activation(isOpen && HasSpin());
+}
+
+void HomePageSpinController::OnClickSpinButton() {
+    if (SpinController::IsOpen() && HasSpin()) return UIShowController::Instance()->AddOffer(SpinUI::Instance(), 1, true);
+    popupUI->Say(SpinController::IsOpen() ? "Come back in " + CalculateTimeText() : "Unlock at " + LevelText());
+    SpinAnimate();
+}
+
+void HomePageSpinController::SpinAnimate() {
+    spinElapsedTime = 0;
+    spinTween.Complete();
+    spinTween = Tween::RotateBy(spinImage->Transform(), {0, 0, 1080}, 1.5f).Ease(Ease::OutQuad);
+}
+
+}  // namespace game
