@@ -1,12 +1,17 @@
 #include "levels/InGameBar.h"
 
 #include <cmath>
+#include <stdexcept>
 
 #include "board/InGameElementActivationController.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/UITweens.h"
+#include "ui/UIShowController.h"
+#include "ui/tutorial/IcedCoin_Tutorial.h"
+#include "ui/tutorial/RevealedCoinTutorial.h"
+#include "ui/tutorial/StickedCoin_Tutorial.h"
 
 namespace game {
 
@@ -41,6 +46,8 @@ void InGameBar::OnEnabled() {
 }
 
 void InGameBar::OnDisabled() {
+    // Who is quicker than the bar gets his explanation all the same.
+    if (!IsQuitting()) _fillBarTween.Complete();
     _fillBarTween.Kill();
     if (filledImage->FillAmount() < 1) return;
     filledImage->SetFillAmount(0);
@@ -72,7 +79,22 @@ void InGameBar::SetFillBarValue(int currentStage, int previousItemStage, int cur
         delay = 0;
     _fillBarTween = FillTo(*filledImage, value, GlobalVariables::IGEFillBarDuration)
                         .Delay(delay)
-                        .OnUpdate([this] { SetPercentTextValue(filledImage->FillAmount() * 100); });
+                        .OnUpdate([this] { SetPercentTextValue(filledImage->FillAmount() * 100); })
+                        .OnComplete([this] { OnFillBarFilled(filledImage->FillAmount()); });
+}
+
+void InGameBar::OnFillBarFilled(float fillAmount) const {
+    auto* queue = UIShowController::Instance();
+    if (fillAmount < 0.99f || !queue) return;
+    auto explain = [queue](IUIShowItem* popup) { queue->AddOffer(popup, 3, false, {GameStates::PLAYING}); };
+    switch (nextIngameElement) {
+        case IngameElementsEnum::None: return;
+        case IngameElementsEnum::Hidden: return explain(HiddenCoin_Tutorial::Instance());
+        case IngameElementsEnum::Rainbow: return explain(RainbowCoin_Tutorial::Instance());
+        case IngameElementsEnum::Iced: return explain(IcedCoin_Tutorial::Instance());
+        case IngameElementsEnum::Sticked: return explain(StickedCoin_Tutorial::Instance());
+    }
+    throw std::invalid_argument("Unknown ingame element tutorial.");
 }
 
 void InGameBar::SetPercentTextValue(float value) { percentText->SetText(std::to_string(std::lround(value)) + "%"); }

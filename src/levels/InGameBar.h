@@ -28,6 +28,8 @@ public:
     void InGameItemMapping(IngameElementsEnum kind);
     void SetFillBarValue(int currentStage, int previousItemStage, int currentStageRequired);
     void SetPercentTextValue(float value);
+    /// A full bar has the new kind explained.
+    void OnFillBarFilled(float fillAmount) const;
 
     IngameElementsEnum nextIngameElement = IngameElementsEnum::None;
     std::map<int, IngameElementsEnum> IngameElementsDictionary;

@@ -79,6 +79,7 @@ void AddPopups(GameObject& canvas) {
     AddGiveUpPopups(canvas);
     AddRewardPopups(canvas);
     AddBoosterPopups(canvas);
+    AddCoinTutorials(canvas);
 }
 
 }  // namespace game

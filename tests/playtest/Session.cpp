@@ -78,6 +78,7 @@ const Session::Command Session::kCommands[] = {
     {"board", true, &Session::Board},      {"money", true, &Session::Money},
     {"stage", true, &Session::Stage},      {"gifts", true, &Session::Gifts},
     {"booster", true, &Session::Booster},
+    {"open", true, &Session::Open},
     {"state", true, &Session::State},      {"record", true, &Session::Record},
     {"buttons", true, &Session::Buttons},
     {"events", false, &Session::Events},   {"shot", true, &Session::Shot},
@@ -310,6 +311,15 @@ Session::Json Session::Booster(const std::string& arguments) {
     stock.Unlock();
     stock.ChangeAmount(Read<int>(count, "booster KIND COUNT"), false);
     return Json::object();
+}
+
+Session::Json Session::Open(const std::string& name) {
+    for (engine::GameObject* root : engine::World::Current().Roots())
+        if (engine::GameObject* object = root->Name() == name ? root : root->Find(name)) {
+            object->SetActive(true);
+            return Json::object();
+        }
+    throw std::out_of_range("there is no " + name);
 }
 
 Session::Json Session::State(const std::string&) { return view::State(); }

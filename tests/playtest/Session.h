@@ -62,6 +62,8 @@ private:
     Json Money(const std::string& arguments);
     Json Stage(const std::string& arguments);
     Json Gifts(const std::string& arguments);
+    /// Shows a hidden object, such as a panel.
+    Json Open(const std::string& name);
 
     // What there is to see
     Json State(const std::string& arguments);
