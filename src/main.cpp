@@ -16,7 +16,12 @@ using Clock = std::chrono::steady_clock;
 
 // A slow frame must not let the game jump.
 constexpr float kLongestFrame = 0.1f;
-constexpr std::chrono::microseconds kShortestFrame{8000};
+
+// Screens with a pace of their own set it exactly; this keeps the rest near it.
+std::chrono::microseconds ShortestFrame() {
+    constexpr int kRoom = 8667;
+    return std::chrono::microseconds(std::max(1'000'000 / engine::Renderer::Settings().FramesPerSecond - kRoom, 0));
+}
 
 void Play(int width, int height) {
     engine::Device device("Coin Puzzle", width, height);
@@ -30,8 +35,7 @@ void Play(int width, int height) {
         application.Frame(std::min(seconds, kLongestFrame));
         engine::Renderer::Draw();
         device.Present();
-        // Where the screen doesn't set the pace.
-        std::this_thread::sleep_until(now + kShortestFrame);
+        std::this_thread::sleep_until(now + ShortestFrame());
     }
     application.Quit();
     engine::Audio::Close();

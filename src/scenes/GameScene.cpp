@@ -52,7 +52,11 @@
 #include "scenes/Screens.h"
 #include "ui/BackgroundManager.h"
 #include "ui/CameraController.h"
+#include "ui/IARManager.h"
 #include "ui/VibrationController.h"
+#include "ui/camera/CameraFollow.h"
+#include "ui/camera/CameraParentController.h"
+#include "ui/quality/QualityController.h"
 #include "ui/tutorial/TutorialController.h"
 #include "ui/tutorial/TutorialSections.h"
 
@@ -185,8 +189,27 @@ void AddOtherTries() {
 
 void AddRewards() { AddObject<GiftBoxManager, SpinController>("Rewards"); }
 
+// Hidden: nobody looks through it before a developer wishes to.
+void AddFreeCamera() {
+    const CameraValues& values = SaveLoadController::Instance()->Cameras;
+    GameObject::Create("FreeCamera", nullptr, [&values](GameObject& object) {
+        object.SetActive(false);
+        auto& parent = object.Add<CameraParentController>();
+        parent.CameraMoveFactor = values.freeCameraCameraMoveFactor;
+        parent.MoveFactor = values.freeCameraMoveFactor;
+        GameObject::Create("Follower", &object, [&](GameObject& follower) {
+            auto& follow = follower.Add<CameraFollow>();
+            follow.Target = &object;
+            follow.PositionOffset = values.freeCameraPositionOffset.GetVector3();
+            follow.Angles = values.freeCameraAngles.GetVector3();
+            follow.Speed = values.freeCameraSpeed;
+        });
+    });
+}
+
 void AddInterface() {
     AddObject<BackgroundManager>("BackgroundManager");
+    AddObject<IARManager>("IARManager");
     AddSounds();
     AddScreens();
 }
@@ -198,6 +221,8 @@ void BuildGameScene() {
     AddObject<PointerEvents>("PointerEvents");
     AddCore();
     AddCamera();
+    AddFreeCamera();
+    AddObject<QualityController>("QualityController");
     AddSlots();
     AddLevels();
     AddBoard();

@@ -19,6 +19,9 @@
 #include "ui/home/MainPageUIController.h"
 #include "ui/kit/Pieces.h"
 #include "ui/kit/Row.h"
+#include "ui/scenery/CircularWaweDecorator.h"
+#include "ui/scenery/CloudManager.h"
+#include "ui/scenery/CrownDecorator.h"
 
 namespace game {
 
@@ -29,11 +32,41 @@ using Side = MainPageUIController::Side;
 
 constexpr float kFooterHeight = 190;
 
+GameObject& CreateCloud(GameObject& sky, float scale) {
+    GameObject& cloud = AddObject(sky, "Cloud", {.size = vec2(420, 180) * scale});
+    struct Puff {
+        vec2 place, size;
+    };
+    BoxStyle white{.top = vec4(1, 1, 1, 0.05f), .bottom = vec4(1, 1, 1, 0.02f), .radius = 1000};
+    for (const Puff& puff : {Puff{{0, -40}, {420, 100}}, Puff{{-70, 10}, {180, 160}}, Puff{{70, 30}, {200, 190}}})
+        AddBox(cloud, "Puff", white, {.position = puff.place * scale, .size = puff.size * scale});
+    return cloud;
+}
+
+void AddSky(GameObject& canvas) {
+    GameObject& sky = AddLayer(canvas, "Sky");
+    auto& clouds = sky.Add<CloudManager>();
+    clouds.canvasRect = &sky;
+    clouds.speedRange = {12, 40};
+    clouds.cloudPrefabs = {[](GameObject& parent) -> GameObject& { return CreateCloud(parent, 1); },
+                           [](GameObject& parent) -> GameObject& { return CreateCloud(parent, 0.65f); }};
+}
+
+/// Light behind the player's level, and a crown on it.
+void AddHonours(GameObject& parent) {
+    GameObject& rays = AddObject(parent, "Rays", {.size = vec2(0)});
+    rays.Add<CircularWaweDecorator>();
+    BoxStyle light{.top = Rgb(0xFFE48A, 0.3f), .bottom = Rgb(0xFFE48A, 0.3f), .radius = 1000};
+    for (int i = 0; i < 6; ++i)
+        AddBox(rays, "Ray", light, {.size = {20, 236}}).Transform().SetLocalEulerAngles({0, 0, 30.0f * static_cast<float>(i)});
+}
+
 MainPageLevelItemUI& CreateLevelItem(GameObject& path) {
     constexpr vec2 kSize{148};
     GameObject& object = AddObject(path, "LevelItem", {.anchor = {0.5f, 1}, .size = kSize});
     auto& item = object.Add<MainPageLevelItemUI>();
     GameObject& glow = AddObject(object, "Glow", {.size = vec2(0)});
+    AddHonours(glow);
     ParticleStyle sparkle;
     sparkle.Colors = {Rgb(0xFFE48A, 0.7f), Rgb(0xFFFFFF, 0.5f)};
     sparkle.Burst = 0;
@@ -159,6 +192,7 @@ void AddHomePage(GameObject& canvas, GameObject& footer) {
     // Both wait for the state that shows them: there is no level to speak of before.
     canvas.SetActive(false);
     footer.SetActive(false);
+    AddSky(canvas);
     auto& page = canvas.Add<MainPageUIController>();
     GameObject& tab = AddLayer(AddSafeColumn(canvas), "HomeTabContent");
     GameObject& inside = AddLayer(tab, "Inside");

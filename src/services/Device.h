@@ -7,6 +7,8 @@ namespace services {
 /// The phone that the game runs on.
 struct Device {
     std::string model, operatingSystem, processor;
+    int processorCount = 8;
+    int processorMegahertz = 2000;
     int memoryMegabytes = 4096;
     int graphicsMemoryMegabytes = 2048;
     /// The system language as an English word: "German", "Chinese Simplified".

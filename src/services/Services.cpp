@@ -9,6 +9,7 @@
 #include "services/LocalAnalytics.h"
 #include "services/LocalNotifications.h"
 #include "services/LocalRemoteConfiguration.h"
+#include "services/LocalReview.h"
 #include "services/LocalScreen.h"
 #include "services/LocalServiceCore.h"
 #include "services/LocalStore.h"
@@ -21,7 +22,7 @@ Services* current = nullptr;
 
 constexpr float kLate = 20;
 
-constexpr std::array kServices{"ads", "store", "remote", "core", "dependencies", "analytics", "notifications"};
+constexpr std::array kServices{"ads", "store", "remote", "core", "dependencies", "analytics", "notifications", "review"};
 constexpr std::array kAnswers{"ready", "none", "fail", "silent", "late", "cancel"};
 
 }  // namespace
@@ -35,6 +36,7 @@ Services::Services(Options chosen) : options(std::move(chosen)) {
     analytics = std::make_unique<LocalAnalytics>(*this);
     notifications = std::make_unique<LocalNotifications>(*this);
     core = std::make_unique<LocalServiceCore>(*this);
+    review = std::make_unique<LocalReview>(*this);
     current = this;
 }
 

@@ -15,6 +15,7 @@ class Analytics;
 class LocalScreen;
 class Notifications;
 class RemoteConfiguration;
+class Review;
 class ServiceCore;
 class Store;
 
@@ -34,7 +35,7 @@ struct Services {
     /// Called once per frame, before the game's own and also while the game is paused; answers are given here.
     void Frame(float seconds);
 
-    /// Tells a stand-in ("ads", "store", "remote", "core", "dependencies", "analytics", "notifications") how to answer:
+    /// Tells a stand-in ("ads", "store", "remote", "core", "dependencies", "analytics", "notifications", "review") how to answer:
     /// "ready", "none", "fail", "silent", "late", "cancel". False for an unknown name or answer.
     bool SetAnswer(const std::string& service, const std::string& answer);
     const std::string& Answer(const std::string& service) const;
@@ -53,6 +54,7 @@ struct Services {
     std::unique_ptr<Analytics> analytics;
     std::unique_ptr<Notifications> notifications;
     std::unique_ptr<ServiceCore> core;
+    std::unique_ptr<Review> review;
 
 private:
     struct Delayed {

@@ -27,9 +27,10 @@ struct RenderSettings {
     int Multisamples = 4;
     float Scale = 1;  ///< size of the drawn 3D picture, as a share of the screen's
     int ShadowMapSize = 1024;
+    int FramesPerSecond = 60;  ///< the most that are drawn
 
     /// What a machine without a graphics chip can draw 60 times a second.
-    static RenderSettings Fast() { return {1, 1, 512}; }
+    static RenderSettings Fast() { return {1, 1, 512, 60}; }
 };
 
 /// Something painted over the 3D picture, such as a canvas. Higher orders are in front.
