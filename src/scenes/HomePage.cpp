@@ -37,7 +37,7 @@ GameObject& CreateCloud(GameObject& sky, float scale) {
     struct Puff {
         vec2 place, size;
     };
-    BoxStyle white{.top = vec4(1, 1, 1, 0.05f), .bottom = vec4(1, 1, 1, 0.02f), .radius = 1000};
+    BoxStyle white{.top = vec4(1, 1, 1, 0.035f), .bottom = vec4(1, 1, 1, 0.015f), .radius = 1000};
     for (const Puff& puff : {Puff{{0, -40}, {420, 100}}, Puff{{-70, 10}, {180, 160}}, Puff{{70, 30}, {200, 190}}})
         AddBox(cloud, "Puff", white, {.position = puff.place * scale, .size = puff.size * scale});
     return cloud;
@@ -56,9 +56,10 @@ void AddSky(GameObject& canvas) {
 void AddHonours(GameObject& parent) {
     GameObject& rays = AddObject(parent, "Rays", {.size = vec2(0)});
     rays.Add<CircularWaweDecorator>();
-    BoxStyle light{.top = Rgb(0xFFE48A, 0.3f), .bottom = Rgb(0xFFE48A, 0.3f), .radius = 1000};
+    BoxStyle light{.top = Rgb(0xFFD75E, 0.22f), .bottom = Rgb(0xFFD75E, 0.22f), .radius = 1000};
     for (int i = 0; i < 6; ++i)
-        AddBox(rays, "Ray", light, {.size = {20, 236}}).Transform().SetLocalEulerAngles({0, 0, 30.0f * static_cast<float>(i)});
+        AddBox(rays, "Ray", light, {.size = {18, 204}}).Transform().SetLocalEulerAngles({0, 0, 30.0f * static_cast<float>(i)});
+    AddIcon(parent, "crown", {.position = {0, 92}, .size = vec2(76)}).Object().Add<CrownDecorator>();
 }
 
 MainPageLevelItemUI& CreateLevelItem(GameObject& path) {
