@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "ads/AdsManager.h"
+#include "ads/BeforeInterstitialShowPanel.h"
 #include "board/CoinBase.h"
 #include "board/GameDataContainer.h"
 #include "board/SlotActivateController.h"
@@ -31,6 +32,7 @@
 #include "ui/CameraController.h"
 #include "ui/GamePlayUIController.h"
 #include "ui/ThemeManager.h"
+#include "ui/UIShowController.h"
 #include "ui/tutorial/TutorialController.h"
 
 namespace game {
@@ -308,8 +310,14 @@ void GamePlayManager::OnGameStateChanged(const GameStateChangedEParams& change) 
 }
 
 void GamePlayManager::OnLevelUpPanelClosed() {
-    if (GetSetPlayerDataValues::GetCheckPointRealStage() >= Remote().ForceToMainMenuAfterCheckPoint &&
-        GlobalVariables::ReachedCheckPointCountInLevel >= Remote().ForceToMainMenuInEveryCheckPoint)
+    if (GetSetPlayerDataValues::GetCheckPointRealStage() < Remote().ForceToMainMenuAfterCheckPoint ||
+        GlobalVariables::ReachedCheckPointCountInLevel < Remote().ForceToMainMenuInEveryCheckPoint)
+        return;
+    // An advertisement that is due comes first.
+    auto* adBreak = BeforeInterstitialShowPanel::Instance();
+    if (adBreak && UIShowController::Instance()->IsInQueue(adBreak))
+        adBreak->OnRemoveAction = [this] { ReturnToMainMenu(); };
+    else
         ReturnToMainMenu();
 }
 
