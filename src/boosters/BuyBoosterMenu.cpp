@@ -36,7 +36,9 @@ void BuyBoosterMenu::SetBooster(BoosterTypes type, int purchaseBoosterCount) {
 void BuyBoosterMenu::OfferVideo() {
     const int price = BoosterStock(_boosterType).Price(_purchaseBoosterCount);
     const bool isAffordable = ControlAndCheckManager::Instance()->HasAmountMoney(static_cast<float>(price));
-    buyBoosterButtonWithRV->Object().SetActive(!isAffordable && buyBoosterButtonWithRV->IsAllowed());
+    const bool isOffered = !isAffordable && buyBoosterButtonWithRV->IsAllowed();
+    buyBoosterButtonWithRV->Object().SetActive(isOffered);
+    popUpBackground->Rect().SetSizeDelta({popUpBackground->Rect().SizeDelta().x, isOffered ? 1070 : 910});
 }
 
 void BuyBoosterMenu::OnClickBuyButton() {

@@ -6,6 +6,7 @@
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "engine/Preferences.h"
+#include "engine/render/WorldSign.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "ui/tutorial/TutorialController.h"
 
@@ -59,6 +60,13 @@ void SlotRentableBuyButton::Rent(bool rvAdWatched) {
     Preferences::SetInt(kHasSlotRentedEver, 1);
     Object().Get<SlotRentable>()->OnRewardCompleteEventHandler(RentButtonType::MainUI, rvAdWatched);
     ShowPrice();
+}
+
+void SlotRentableBuyButton::HandleInteractionOfButton() {
+    constexpr int kInterval = 60;
+    if (++frameCount < kInterval) return;
+    frameCount = 0;
+    rentRewardButton->Get<WorldIcon>()->Alpha = CanWatchVideo() ? 1 : 0.4f;
 }
 
 void SlotRentableBuyButton::ShowPrice() {

@@ -15,7 +15,7 @@ public:
 
     void OnEnabled() override { ShowPrice(); }
     void OnFirstFrame() override {}
-    void HandleInteractionOfButton() override {}
+    void HandleInteractionOfButton() override;
 
     void OnRewardedButtonClicked() override;
     void OnRewardedCompleted() override;

@@ -97,23 +97,24 @@ void BuildBuyBoosterMenu(BuyBoosterMenu& panel) {
                                           .picture = "feather",
                                           .sentence = "Get Boosters",
                                           .buttonName = "BuyBoosterButton",
-                                          .buttonText = "BUY",
-                                          .height = 1090});
+                                          .buttonText = "BUY"});
     panel.titleText = parts.title;
     panel.titleImage = parts.picture;
     panel.descriptionText = parts.sentence;
     parts.pictureFrame->Rect().SetSizeDelta({764, 400});
     parts.pictureFrame->Rect().SetAnchoredPosition({0, -328});
-    parts.sentence->Object().Rect().SetAnchoredPosition({0, 474});
+    parts.sentence->Object().Rect().SetAnchor({0.5f, 1});
+    parts.sentence->Object().Rect().SetAnchoredPosition({0, -590});
     panel.boosterCountText = &AddLabel(*parts.pictureFrame, "Count", "", 96, {.position = {210, -90}, .size = {220, 120}});
 
     panel.buyBoosterButton = &parts.button->Object();
-    panel.buyBoosterButton->Rect().SetAnchoredPosition({0, 322});
+    panel.buyBoosterButton->Rect().SetAnchor({0.5f, 1});
+    panel.buyBoosterButton->Rect().SetAnchoredPosition({0, -744});
     panel.priceText = &AddPrice(*parts.button);
     parts.button->OnClick([&panel] { panel.OnClickBuyButton(); });
 
     Button& watch = AddBigButton(*parts.body, "BuyBoosterWithVideoButton", Tone::Yellow, "FREE",
-                                 {.anchor = {0.5f, 0}, .position = {0, 140}, .size = {460, 132}});
+                                 {.anchor = {0.5f, 0}, .position = {0, 132}, .size = {460, 132}});
     AddIcon(watch.Object(), "video", {.anchor = {0, 0.5f}, .position = {84, 2}, .size = vec2(80)});
     AddLabel(watch.Object(), "Count", "x1", 52, {.anchor = {1, 0.5f}, .position = {-76, 2}, .size = {100, 70}});
     auto& video = watch.Object().Add<BuyBoosterWithRVButton>();
