@@ -30,6 +30,8 @@ void BoosterButton::OnEnabled() {
 }
 
 void BoosterButton::OnDisabled() {
+    // Nobody could end the waiting while the bar is hidden.
+    if (!IsQuitting() && !Object().IsUnloading()) Controller().Cancel();
     HidePopup();
     BoosterButtonBase::OnDisabled();
     ForEachSubscription([this](auto event, auto method) { Unsubscribe(event, this, method); });

@@ -88,7 +88,8 @@ TEST_F(BoostersTest, AFreeMoveTakesAnyRunToAnySlot) {
     Press("CancelBoosterButton");
     EXPECT_EQ(Count("FREE_MOVE"), 2);
     Press("FreeMoveBoosterButton");
-    Tap(0, 0.3f);  // the slot's middle, where a coin of the run lies
+    player.Send("tap 140 450");  // on a coin in the middle of the first slot's stack
+    player.Send("run 0.3");
     Tap(1);
     EXPECT_EQ(Coins(0), Json::array({0, 1}));
     EXPECT_EQ(Coins(1), Json::array({3, 2, 2, 2, 2, 2, 2}));
