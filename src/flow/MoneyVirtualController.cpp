@@ -47,6 +47,17 @@ void MoneyVirtualController::SpawnTimerVirtualAndSetForCanvas(const Pose& spawnP
     Spawn({Kind::Timer, spawnPoint.Position(), timerTransformPoint, 0.1f}, count, parent, duration);
 }
 
+void MoneyVirtualController::SpawnBoosterVirtualAndSetForCanvas(BoosterTypes type, const Pose& spawnPoint, int count,
+                                                                GameObject* parent, float duration) {
+    static const std::map<BoosterTypes, Kind> kKinds{{BoosterTypes::UNDO, Kind::Undo},
+                                                     {BoosterTypes::FREE_MOVE, Kind::FreeMove},
+                                                     {BoosterTypes::SHUFFLE, Kind::Shuffle},
+                                                     {BoosterTypes::REVERSE, Kind::Reverse},
+                                                     {BoosterTypes::HAMMER, Kind::Hammer}};
+    if (auto kind = kKinds.find(type); kind != kKinds.end())
+        Spawn({kind->second, spawnPoint.Position(), boosterTransformPoint, 0.1f}, count, parent, duration);
+}
+
 void MoneyVirtualController::SpawnShieldAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent,
                                                         float duration) {
     Spawn({Kind::Shield, Canvas::FromPixels(screenPoint), badgeTransformPoint}, count, parent, duration);

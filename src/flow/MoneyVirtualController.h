@@ -17,6 +17,7 @@ public:
     Ref<GameObject> heartTransformPoint;
     Ref<GameObject> badgeTransformPoint;
     Ref<GameObject> timerTransformPoint;
+    Ref<GameObject> boosterTransformPoint;
     /// Half the width of the burst around the start.
     float spreadDistance = 110;
 
@@ -30,6 +31,9 @@ public:
     void SpawnHeartVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, GameObject* target,
                                           float duration);
     void SpawnTimerVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, float duration);
+    /// To where the boosters are.
+    void SpawnBoosterVirtualAndSetForCanvas(BoosterTypes type, const Pose& spawnPoint, int count, GameObject* parent,
+                                            float duration);
     /// From a point of the screen, in pixels.
     void SpawnShieldAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent, float duration);
     void SpawnBadgeVirtualAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent, float duration);

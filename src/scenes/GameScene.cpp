@@ -50,6 +50,7 @@
 #include "scenes/BoosterScreens.h"
 #include "scenes/GameScenes.h"
 #include "scenes/Screens.h"
+#include "scenes/Shop.h"
 #include "ui/BackgroundManager.h"
 #include "ui/CameraController.h"
 #include "ui/IARManager.h"
@@ -212,6 +213,7 @@ void AddInterface() {
     AddObject<IARManager>("IARManager");
     AddSounds();
     AddScreens();
+    AddShop();
 }
 
 }  // namespace

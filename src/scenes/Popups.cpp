@@ -7,6 +7,7 @@
 #include "levels/CheckPointPanel.h"
 #include "levels/CheckPointRewardMultiplierRewardedButton.h"
 #include "scenes/AddPanel.h"
+#include "scenes/Shop.h"
 #include "ui/kit/PanelFrame.h"
 #include "ui/kit/Row.h"
 
@@ -80,6 +81,7 @@ void AddPopups(GameObject& canvas) {
     AddRewardPopups(canvas);
     AddBoosterPopups(canvas);
     AddCoinTutorials(canvas);
+    AddShopPopups(canvas);
 }
 
 }  // namespace game

@@ -175,6 +175,9 @@ GameObject& AddGamePlayScreen() {
     AddSquareButton(column, "SettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)}).OnClick([&screen] {
         screen.OnClickSettingsButton();
     });
+    AddSquareButton(column, "ShopButton", "shop", {.anchor = {1, 1}, .position = {-222, -98}, .size = vec2(112)}).OnClick([&screen] {
+        screen.OnClickShopButton();
+    });
     return canvas;
 }
 
@@ -203,6 +206,8 @@ void AddResourcePanel() {
                   {.anchor = {0, 0.5f}, .position = {134, 0}, .size = {90, 44}, .pivot = {0, 0.5f}}, Align::Left);
     panel.heartUI->Add<Button>().OnClick([] { GamePlayUIController::Instance()->OnClickShopHeartButton(); });
     panel.MoneyText = AddResource(row, "Money", "coin", panel.moneyUI, panel.moneyTargetPoint);
+    panel.moneyUI->Add<Button>().OnClick([] { GamePlayUIController::Instance()->OnClickShopCoinsButton(); });
+    AddBadge(*panel.moneyTargetPoint, "+");
     row.Add<Row>(28.0f);
     auto addPoint = [&column](const char* name, vec2 anchor, vec2 position) {
         return &AddObject(column, name, {.anchor = anchor, .position = position, .size = vec2(0)});
@@ -222,6 +227,7 @@ void AddIndicatorCanvas() {
     rewards.moneyTransformPoint = resources->moneyTargetPoint;
     rewards.heartTransformPoint = resources->heartTargetPoint;
     rewards.badgeTransformPoint = &CheckPointBarUIController::Instance()->badge->Object();
+    rewards.boosterTransformPoint = &AddObject(canvas, "Boosters", {.anchor = {0.5f, 0}, .position = {0, 120}, .size = vec2(0)});
 }
 
 /// Paper from both sides and from above, thrown in turn.

@@ -66,7 +66,8 @@ void LocalStore::Buy(const std::string& id) {
 }
 
 void LocalStore::Pay(const std::string& id) {
-    _undelivered[id] = engine::Random::Guid();
+    // What was paid and isn't delivered yet comes now; it isn't paid twice.
+    if (!_undelivered.contains(id)) _undelivered[id] = engine::Random::Guid();
     Save();
     Deliver(id);
 }
@@ -78,7 +79,11 @@ void LocalStore::Deliver(const std::string& id) {
     found->transactionId = purchase->second;
     found->hasReceipt = !found->isConsumable;
     // When the game fails here, the purchase stays undelivered and comes again at the next start.
-    _listener->OnPurchased(StoreProduct(*found));
+    if (!_listener->OnPurchased(StoreProduct(*found))) {
+        constexpr float kPatience = 0.25f;
+        _services.Later(kPatience, [this, id] { Deliver(id); });
+        return;
+    }
     if (!found->isConsumable) _receipts[id] = purchase->second;
     _undelivered.erase(id);
     Save();

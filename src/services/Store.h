@@ -24,9 +24,9 @@ public:
     virtual ~StoreListener() = default;
     virtual void OnStoreInitialized() = 0;
     virtual void OnStoreInitializeFailed(const std::string& reason, const std::string& message) = 0;
-    /// Grant the product. When this returns, the store takes the purchase as complete; when it throws, or the game ends
-    /// before it returns, the purchase is delivered again at the next initialisation.
-    virtual void OnPurchased(const StoreProduct& product) = 0;
+    /// Grant the product, and return true as soon as it can't be lost any more: the purchase is complete then. False asks for
+    /// it a little later. When this throws, or the game ends before it returns, it's delivered at the next initialisation.
+    virtual bool OnPurchased(const StoreProduct& product) = 0;
     virtual void OnPurchaseFailed(const StoreProduct& product, PurchaseFailure reason) = 0;
 };
 

@@ -70,6 +70,15 @@ void GamePlayUIController::OnClickShopHeartButton() {
     UIShowController::Instance()->AddOffer(NotEnoughHeartUIController::Instance(), 1, true);
 }
 
+void GamePlayUIController::OnClickShopButton() {
+    Raise(EventTypes::SHOP_BUTTON_CLICKED, OpenShopEParams{ShopOpenType::Normal, ShopOpenFrom::ShopButtonClicked});
+    Raise(EventTypes::SHOP_OPENED_MANUALLY);
+}
+
+void GamePlayUIController::OnClickShopCoinsButton() {
+    Raise(EventTypes::RESOURCE_CLICKED, OpenShopEParams{ShopOpenType::Coins, ShopOpenFrom::ResourceClick_Money});
+}
+
 void GamePlayUIController::CloseAllPanels() {
     for (CanvasPanelBase* panel : std::initializer_list<CanvasPanelBase*>{
              RestartUIController::Instance(), LevelQuitUIController::Instance(), SettingsPanel::Instance(), NoMoreMovesPanel::Instance()})

@@ -34,6 +34,8 @@ public:
     void OnClickShopHeartButton();
     /// Those that belong to a level.
     static void CloseAllPanels();
+    void OnClickShopButton();
+    void OnClickShopCoinsButton();
 
     /// Locks or unlocks the whole screen. Locking closes the panels that the player has opened.
     void ChangeInteractableGamePlayCanvasGroup(bool value);

@@ -29,9 +29,10 @@ struct Heard : AdvertisingListener, StoreListener {
 
     void OnStoreInitialized() override { events.push_back("open"); }
     void OnStoreInitializeFailed(const std::string&, const std::string&) override { events.push_back("closed"); }
-    void OnPurchased(const StoreProduct& product) override {
+    bool OnPurchased(const StoreProduct& product) override {
         events.push_back("bought " + product.id);
         if (failsToGrant) throw std::runtime_error("nothing was granted");
+        return true;
     }
     void OnPurchaseFailed(const StoreProduct& product, PurchaseFailure) override {
         events.push_back("refused " + product.id);

@@ -11,7 +11,8 @@ struct IAPPlayerData {
     game::IAPProductType IAPProductType{};
     StoreProductType ProductType{};
     float price = 0;
-    FIELDS(ProductID, IAPProductType, ProductType, price)
+    std::string TransactionID{};  ///< by which the store's second delivery is known
+    FIELDS(ProductID, IAPProductType, ProductType, price, TransactionID)
 };
 
 /// Everything that the save file holds.

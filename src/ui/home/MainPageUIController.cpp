@@ -5,6 +5,7 @@
 #include "core/events/GameEvents.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
+#include "shop/ShopController.h"
 #include "ui/NotificationIndicator.h"
 #include "ui/UIManager.h"
 #include "ui/kit/Pieces.h"
@@ -42,6 +43,8 @@ void MainPageUIController::OnFooterItemClicked(const MainPageFooterClickedEParam
     ActivationMainMenuTab(change.mainPageState == MainPageStates::MainMenu);
     if (change.mainPageState == MainPageStates::Shop)
         Raise(EventTypes::SHOP_BUTTON_CLICKED, OpenShopEParams{ShopOpenType::Normal, ShopOpenFrom::HomePageFooterShop});
+    else
+        ShopController::CloseShop();
 }
 
 }  // namespace game

@@ -1,0 +1,108 @@
+#include "scenes/PackLook.h"
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "shop/IAPCatalogue.h"
+#include "shop/IAPUIItem.h"
+#include "ui/kit/Row.h"
+
+namespace game {
+
+namespace {
+
+using namespace kit;
+
+const char* IconOf(IAPProductName item) {
+    switch (item) {
+        case IAPProductName::hammer: return "hammer";
+        case IAPProductName::shuffle: return "shuffle";
+        case IAPProductName::free_move: return "feather";
+        case IAPProductName::undo: return "undo";
+        case IAPProductName::reverse: return "reverse";
+        case IAPProductName::heart_with_second: return "heart";
+        case IAPProductName::noads: return "video";
+        case IAPProductName::break_piggy_bank: return "piggy-bank";
+        case IAPProductName::all_challenges: return "calendar";
+        default: return "coin";
+    }
+}
+
+std::string AmountOf(const IAPContent& content) {
+    switch (content.item) {
+        case IAPProductName::money: return std::to_string(content.amount);
+        case IAPProductName::heart_with_second: return std::to_string(content.amount / 3600) + "h";
+        case IAPProductName::noads: return "ShopPanel_NoAds";
+        default: return "x" + std::to_string(content.amount);
+    }
+}
+
+BoxStyle CardShape(unsigned color) {
+    BoxStyle shape = PanelShape();
+    shape.top = glm::mix(engine::Rgb(color), vec4(1), 0.12f);
+    shape.bottom = engine::Rgb(color);
+    shape.radius = 48;
+    shape.border = 5;
+    shape.lip = 10;
+    shape.shadowBlur = 16;
+    shape.shadowOffset = {0, -8};
+    return shape;
+}
+
+}  // namespace
+
+GameObject& AddPackContents(GameObject& parent, IAPProductType product, const Place& place) {
+    GameObject& row = AddObject(parent, "Contents", {.anchor = place.anchor, .position = place.position, .size = {0, place.size.y}, .pivot = place.pivot});
+    const float height = place.size.y;
+    for (const IAPContent& content : IAPCatalogue::Get().Find(product)->contents) {
+        const bool isMain = content.item == IAPProductName::money;
+        const float width = height * (isMain ? 0.95f : 0.72f), icon = height * (isMain ? 0.68f : 0.54f);
+        GameObject& chip = AddObject(row, "Content", {.size = {width, height}});
+        AddIcon(chip, IconOf(content.item), {.position = {0, height * 0.14f}, .size = vec2(icon)});
+        if (content.item == IAPProductName::noads) AddIcon(chip, "prohibited", {.position = {0, height * 0.14f}, .size = vec2(icon * 1.1f)});
+        AddLabel(chip, "Amount", AmountOf(content), height * (isMain ? 0.32f : 0.25f), {.position = {0, -height * 0.36f}, .size = {width, height * 0.3f}});
+    }
+    row.Add<Row>(height * 0.06f);
+    return row;
+}
+
+IAPUIItem& SellBy(GameObject& card, IAPProductType product, Button& button) {
+    auto& item = card.Add<IAPUIItem>(product);
+    item.PriceText = button.Object().Find("Text")->Get<Label>();
+    button.OnClick([&item] { item.OnClickBuyButton(); });
+    return item;
+}
+
+IAPUIItem& AddPackCard(GameObject& parent, IAPProductType product, const char* title, unsigned color, const Place& place) {
+    const std::string name(EnumName(product));
+    GameObject& card = AddBox(parent, name, CardShape(color), place).Object();
+    const vec2 size = place.size;
+    AddLabel(card, "Title", title, 52, {.anchor = {0, 1}, .position = {36, -48}, .size = {size.x - 72, 64}, .pivot = {0, 0.5f}}, Align::Left);
+    GameObject& contents = AddPackContents(card, product, {.anchor = {0, 0}, .position = {28, 24}, .size = {0, size.y - 112}, .pivot = {0, 0}});
+    Button& buy = AddBigButton(card, "Buy_" + name, Tone::Green, "...", {.anchor = {1, 0}, .position = {-148, 96}, .size = {244, 124}});
+    IAPUIItem& item = SellBy(card, product, buy);
+    item.SpawnTransform = &contents;
+    return item;
+}
+
+IAPUIItem& AddCoinCard(GameObject& parent, IAPProductType product, int rank, const Place& place) {
+    const std::string name(EnumName(product));
+    GameObject& card = AddBox(parent, name, CardShape(0x4B63D8), place).Object();
+    AddLabel(card, "Amount", std::to_string(IAPCatalogue::Get().Find(product)->contents.at(0).amount), 60,
+             {.anchor = {0.5f, 1}, .position = {0, -48}, .size = {place.size.x - 40, 70}});
+    GameObject& heap = AddObject(card, "Heap", {.position = {0, 26}, .size = vec2(0)});
+    // Rows of coins, the longest one at the bottom and in front.
+    const int rows = rank < 2 ? 1 : rank < 4 ? 2 : 3;
+    const float size = rows == 1 ? 130.0f : rows == 2 ? 100.0f : 84.0f;
+    const int longest = rank == 1 ? 1 : rank == 2 ? 2 : rank == 3 ? 3 : rank - 1;
+    for (int row = rows - 1; row >= 0; --row)
+        for (int i = 0, count = std::max(longest - row, 1); i < count; ++i)
+            AddIcon(heap, "coin", {.position = {(static_cast<float>(i) - static_cast<float>(count - 1) / 2) * size * 0.58f,
+                                                (static_cast<float>(row) - static_cast<float>(rows - 1) / 2) * size * 0.5f},
+                                   .size = vec2(size)});
+    Button& buy = AddBigButton(card, "Buy_" + name, Tone::Green, "...", {.anchor = {0.5f, 0}, .position = {0, 70}, .size = {place.size.x - 56, 96}});
+    IAPUIItem& item = SellBy(card, product, buy);
+    item.SpawnTransform = &heap;
+    return item;
+}
+
+}  // namespace game

@@ -1,0 +1,187 @@
+#include "scenes/Shop.h"
+
+#include "core/GlobalVariables.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/ScrollView.h"
+#include "remoteconfig/RemoteConfigData.h"
+#include "scenes/GameScenes.h"
+#include "scenes/PackLook.h"
+#include "shop/HotDealController.h"
+#include "shop/IAPManager.h"
+#include "shop/IAPPurchaseTracking.h"
+#include "shop/IAPUIItem.h"
+#include "shop/MainPageNoAdsUIController.h"
+#include "shop/RemoveAdsLimitedOffer.h"
+#include "shop/ShopController.h"
+#include "shop/ShopLoading.h"
+#include "shop/ShopOfferController.h"
+#include "shop/ShopShelf.h"
+#include "shop/ShopUIController.h"
+#include "shop/ShopUIControllerFullPage.h"
+#include "shop/StarterBundleController.h"
+#include "ui/GamePlayUIController.h"
+#include "ui/Loading.h"
+#include "ui/home/MainPageUIController.h"
+#include "ui/kit/Row.h"
+
+namespace game {
+
+namespace {
+
+using namespace kit;
+
+constexpr int kShopOrder = 4, kMessagesOrder = 22, kLoadingOrder = 25;
+constexpr float kFooterHeight = 190, kTopHeight = 190;
+constexpr float kShelfWidth = 1000, kGap = 20;
+
+GameObject& AddCanvas(const char* name, int order) {
+    return GameObject::CreateUI(name, nullptr, [order](GameObject& canvas) { canvas.Add<Canvas>(order); });
+}
+
+struct Pack {
+    IAPProductType product;
+    const char* title;
+    unsigned color;
+};
+
+class ShelfBuilder {
+public:
+    explicit ShelfBuilder(ShopUIControllerBase& shop) : _shop(shop) {}
+
+    void AddPacks(ShopOpenType section, const char* title, std::initializer_list<Pack> packs) {
+        GameObject& shelf = AddShelf(section, title);
+        for (const Pack& pack : packs)
+            _shop.IAPUIItems.emplace_back(&AddPackCard(shelf, pack.product, pack.title, pack.color, {.size = {kShelfWidth, 300}}));
+    }
+
+    void AddCoins(std::initializer_list<std::initializer_list<IAPProductType>> generations) {
+        GameObject& shelf = AddShelf(ShopOpenType::Coins, "ShopPanel_CoinsTitle");
+        for (const auto& products : generations) {
+            int rank = 0;
+            for (IAPProductType product : products)
+                _shop.IAPUIItems.emplace_back(&AddCoinCard(shelf, product, ++rank, {.size = {(kShelfWidth - 2 * kGap) / 3, 380}}));
+        }
+    }
+
+private:
+    GameObject& AddShelf(ShopOpenType section, const char* title) {
+        GameObject& shelf = AddObject(*_shop.ContentRectTransform, title, {.size = {kShelfWidth, 0}});
+        AddLabel(shelf, "Title", title, 58, {.size = {kShelfWidth, 84}});
+        _shop.Shelves.emplace_back(&shelf.Add<ShopShelf>(kGap));
+        _shop.FocusPoints[section] = &shelf;
+        return shelf;
+    }
+
+    ShopUIControllerBase& _shop;
+};
+
+void FillShelves(ShopUIControllerBase& shop) {
+    using enum IAPProductType;
+    constexpr unsigned kGold = 0xE08A12, kPink = 0xC2459B, kBlue = 0x4B63D8;
+    ShelfBuilder shelves(shop);
+    shelves.AddPacks(ShopOpenType::Normal, "ShopPanel_SpecialOfferTitle",
+                     {{mega_pack_v2, "ShopPanel_MegaPack", kGold}, {mega_pack_v4, "ShopPanel_MegaPack", kGold},
+                      {mega_pack_v3, "ShopPanel_MegaPack", kGold}, {mega_pack_v5, "ShopPanel_MegaPack", kGold},
+                      {elite_pack_2, "ShopPanel_ElitePack", kPink}, {elite_pack_v4, "ShopPanel_ElitePack", kPink},
+                      {elite_pack_v3, "ShopPanel_ElitePack", kPink}, {elite_pack_v5, "ShopPanel_ElitePack", kPink},
+                      {noadsv2, "ShopPanel_RemoveAds", kBlue}});
+    shelves.AddCoins({{only_coins1, only_coins2, only_coins3},
+                      {mini_coin_pack, small_coin_pack, medium_coin_pack, large_coin_pack, xlarge_coin_pack},
+                      {coinpack1, coinpack2, coinpack3, coinpack4, coinpack5, coinpack6}});
+    shelves.AddPacks(ShopOpenType::Boosters, "BOOSTERS",
+                     {{booster_bundle1, "Shop_BoosterPack1_Title", kBlue}, {booster_bundle2, "Shop_BoosterPack2_Title", kPink}});
+}
+
+/// Below the top bar, which the player's money shares with the title and the way out.
+void BuildShop(ShopUIControllerBase& shop, GameObject& page) {
+    page.Rect().Stretch();
+    page.Add<Image>(BoxStyle{.top = engine::Rgb(0x4A3196), .bottom = engine::Rgb(0x2E1D63)});
+    GameObject& column = AddSafeColumn(page);
+    AddLabel(column, "Title", "ShopPanel_Title", 68, {.anchor = {1, 1}, .position = {-330, -98}, .size = {300, 90}});
+    Button& close = AddSquareButton(column, "CloseShopButton", "cross", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)});
+    close.OnClick([&shop] { shop.OnClickCloseButton(); });
+
+    GameObject& view = AddLayer(column, "Shelves");
+    view.Rect().Stretch((1080 - kShelfWidth) / 2, 0, (1080 - kShelfWidth) / 2, kTopHeight);
+    view.Add<Image>(BoxStyle{.top = vec4(0), .bottom = vec4(0)});
+    shop.ContentRectTransform = &AddObject(view, "Content", {.anchor = {0, 1}, .size = {kShelfWidth, 0}, .pivot = {0, 1}});
+    FillShelves(shop);
+    shop.ContentRectTransform->Add<Stack>(36.0f, 10.0f);
+    shop.ScrollRect = &view.Add<ScrollView>();
+    shop.ScrollRect->Bind(shop.ContentRectTransform);
+}
+
+void AddShopScreen(ShopController& shops) {
+    GameObject& canvas = AddCanvas("ShopCanvas", kShopOrder);
+    GameObject& screen = AddLayer(canvas, "Shop");
+    screen.SetActive(false);
+    GameObject& page = AddLayer(screen, "Page");
+    if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive) {
+        auto& shop = screen.Add<ShopUIControllerFullPage>();
+        shop.page = &page;
+        shop.footerHeight = kFooterHeight;
+        shops.SelectedShop = &shop;
+    } else {
+        auto& shop = screen.Add<ShopUIController>();
+        shop.popUpBackground = &page;
+        shop.ShopPanelOpenButton = GamePlayUIController::Instance()->Object().Find("ShopButton");
+        shops.SelectedShop = &shop;
+    }
+    shops.SelectedShop->canvas = canvas.Get<Canvas>();
+    BuildShop(*shops.SelectedShop, page);
+}
+
+void AddLoading() {
+    GameObject& shade = AddLayer(AddCanvas("ShopLoadingCanvas", kLoadingOrder), "ShopLoading");
+    shade.SetActive(false);
+    shade.Add<Image>(BoxStyle{.top = engine::Rgb(0x120735, 0.72f), .bottom = engine::Rgb(0x120735, 0.72f)});
+    shade.Add<ShopLoading>();
+    AddIcon(shade, "coin", {.position = {0, 60}, .size = vec2(180)}).Object().Add<Loading>().Rainbow = false;
+    AddLabel(shade, "Text", "ShopPanel_Loading", 60, {.position = {0, -90}, .size = {800, 80}});
+}
+
+void AddHomeButtons(MainPageNoAdsUIController& noAds, HotDealController& deals) {
+    using Side = MainPageUIController::Side;
+    auto& page = *MainPageUIController::Instance();
+    HomeButton offer = page.AddButton(Side::Left, "HomeNoAdsButton", "video", "");
+    AddIcon(offer.button->Object(), "prohibited", {.size = vec2(104)});
+    offer.button->OnClick([&noAds] { noAds.OnClickNoAdsButton(); });
+    noAds.button = offer.button->Object().Parent();
+    noAds.caption = offer.caption;
+
+    HomeButton deal = page.AddButton(Side::Left, "HomeHotDealsButton", "fire", "");
+    deal.button->OnClick([&deals] { deals.OfferHotDeal(true); });
+    page.HotDealsButton = deal.button->Object().Parent();
+    deals.Buttons.push_back({page.HotDealsButton, deal.caption});
+}
+
+void AddHotDealsButton(HotDealController& deals) {
+    GameObject& column = *GamePlayUIController::Instance()->Header->Parent();
+    Button& button = AddSquareButton(column, "HotDealsButton", "fire", {.anchor = {0, 1}, .position = {92, -236}, .size = vec2(104)});
+    button.OnClick([&deals] { deals.OfferHotDeal(true); });
+    Label& time = AddLabel(button.Object(), "Time", "", 28, {.anchor = {0.5f, 0}, .position = {0, -20}, .size = {150, 36}});
+    button.Object().SetActive(false);
+    deals.Buttons.push_back({&button.Object(), &time});
+}
+
+}  // namespace
+
+void AddShop() {
+    IAPManager::AddOnce();
+    AddObject<IAPPurchaseTracking>("IAPPurchaseTracking");
+    AddShopScreen(GameObject::Create("ShopController").Add<ShopController>());
+    AddStoreMessages(AddCanvas("StoreMessages", kMessagesOrder));
+    AddLoading();
+    GameObject::Create("ShopOffers", nullptr, [](GameObject& object) {
+        object.Add<RemoveAdsLimitedOffer>();
+        object.Add<ShopOfferController>();
+        object.Add<StarterBundleController>();
+        auto& deals = object.Add<HotDealController>();
+        AddHomeButtons(object.Add<MainPageNoAdsUIController>(), deals);
+        AddHotDealsButton(deals);
+    });
+}
+
+}  // namespace game

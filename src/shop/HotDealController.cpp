@@ -1,0 +1,122 @@
+#include "shop/HotDealController.h"
+
+#include "core/GlobalVariables.h"
+#include "core/events/FeatureEvents.h"
+#include "core/events/GameEvents.h"
+#include "engine/Preferences.h"
+#include "remoteconfig/RemoteConfigData.h"
+#include "shop/HotDealUI.h"
+#include "shop/ShopOfferController.h"
+#include "ui/UIShowController.h"
+
+namespace game {
+
+namespace {
+
+using Timer = HotDealTimerHelper;
+
+constexpr const char* kFirstShown = "HotDeal1FirstShown";
+constexpr const char* kShown = "HotDeal1Shown_";
+constexpr const char* kBought = "HotDeal1Bought_";
+
+bool IsActive() { return GlobalVariables::FirebaseRemoteConfigData->HotDealsType != 0; }
+
+/// The day on which these days' deal ends tells it from that of another week.
+int ThisDeal() { return static_cast<int>(Timer::GetPhaseEnd().seconds / 86400); }
+
+bool IsMarked(const char* what) { return Preferences::GetInt(what + std::string(EnumName(Timer::GetCurrentPhase()))) == ThisDeal(); }
+
+void Mark(const char* what, Timer::HotDealPhase phase) { Preferences::SetInt(what + std::string(EnumName(phase)), ThisDeal()); }
+
+}  // namespace
+
+void HotDealController::OnEnabled() {
+    if (!IsActive()) return;
+    Subscribe(IAPResultType::PURCHASE_SUCCEED, this, &HotDealController::OnPurchaseSucceed);
+    Subscribe(EventTypes::NewDay, this, &HotDealController::OnNewDay);
+    Subscribe(EventTypes::NewDayFirstOpenedRecord, this, &HotDealController::Execute);
+    Subscribe(EventTypes::LEVEL_UP, this, &HotDealController::OnLevelUp);
+}
+
+void HotDealController::OnDisabled() {
+    Unsubscribe(IAPResultType::PURCHASE_SUCCEED, this, &HotDealController::OnPurchaseSucceed);
+    Unsubscribe(EventTypes::NewDay, this, &HotDealController::OnNewDay);
+    Unsubscribe(EventTypes::NewDayFirstOpenedRecord, this, &HotDealController::Execute);
+    Unsubscribe(EventTypes::LEVEL_UP, this, &HotDealController::OnLevelUp);
+}
+
+void HotDealController::OnFirstFrame() {
+    if (IsActive()) TakeCurrentOffer();
+}
+
+void HotDealController::OnFrame() {
+    if (!IsActive() || (_timer += Time::Delta()) < 1) return;
+    _timer = 0;
+    const std::string time = Timer::GetFormattedRemainingTime();
+    if (_currentOfferUI) _currentOfferUI->SetRemainingTimeText(time);
+    for (const OpenButton& button : Buttons) button.time->SetText(time);
+}
+
+HotDealUIBase* HotDealController::GetOfferUI(Phase phase) {
+    switch (phase) {
+        case Phase::Offer1: return HotDeal1Pack1UI::Instance();
+        case Phase::Offer2: return HotDeal1Pack2UI::Instance();
+        case Phase::Offer3: return HotDeal1Pack3UI::Instance();
+        default: return nullptr;
+    }
+}
+
+void HotDealController::TakeCurrentOffer() {
+    _currentOfferUI = GetOfferUI(Timer::GetCurrentPhase());
+    _timer = 1;
+    ActivationButtons();
+}
+
+void HotDealController::ActivationButtons() {
+    const bool isOffered = Preferences::GetInt(kFirstShown) == 1 && !IsMarked(kBought);
+    for (const OpenButton& button : Buttons) button.object->SetActive(isOffered);
+}
+
+void HotDealController::OfferHotDeal(bool showNow) {
+    _currentOfferUI->OnShowAction = [this] {
+        Mark(kShown, Timer::GetCurrentPhase());
+        ActivationButtons();
+    };
+    Preferences::SetInt(kFirstShown, 1);
+    UIShowController::Instance()->AddOffer(_currentOfferUI.Get(), 4, showNow);
+}
+
+void HotDealController::Execute() {
+    TakeCurrentOffer();
+    if (IsMarked(kShown) || IsMarked(kBought)) return;
+    CallLater(3, [this] {
+        if (ShopOfferController::MayOffer() && !IsMarked(kBought)) OfferHotDeal(false);
+    });
+}
+
+void HotDealController::OnNewDay(const NewDayEParams& day) {
+    if (day.IsTriggeredInAppOpen) return Execute();
+    Ref<HotDealUIBase> yesterday = _currentOfferUI;
+    TakeCurrentOffer();
+    if (!yesterday || yesterday == _currentOfferUI) return;
+    yesterday->RemoveOffer();
+    yesterday->ChangeActivation(false);
+}
+
+void HotDealController::OnLevelUp(const LevelUpEParams& levelUp) {
+    constexpr int kFirstStage = 6;
+    if (Preferences::GetInt(kFirstShown) == 1 || !levelUp.IsRealCheckPoint || levelUp.CheckPointRealStage < kFirstStage) return;
+    CallLater(GlobalVariables::CheckPointOpenDelay + Time::Delta(), [this] {
+        if (!UIShowController::Instance()->IsInQueue(_currentOfferUI.Get())) OfferHotDeal(false);
+    });
+}
+
+void HotDealController::OnPurchaseSucceed(const IAPPurchaseEventParameters& purchase) {
+    const Phase phase = Timer::PhaseOf(purchase.IAPProductType);
+    if (phase == Phase::None) return;
+    Mark(kBought, phase);
+    for (Phase each : {Phase::Offer1, Phase::Offer2, Phase::Offer3}) GetOfferUI(each)->ChangeActivation(false);
+    ActivationButtons();
+}
+
+}  // namespace game
