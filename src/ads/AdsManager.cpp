@@ -7,6 +7,7 @@
 #include "core/GlobalVariables.h"
 #include "core/PlayerPrefManager.h"
 #include "remoteconfig/RemoteConfigData.h"
+#include "shop/ShopController.h"
 
 namespace game {
 
@@ -61,8 +62,9 @@ bool AdsManager::CanShowBanner() const {
 
 bool AdsManager::CanShowRewarded() const { return !Remote() || Remote()->IsRewardedAdsActive; }
 
-bool AdsManager::CanShowInterstitial(bool /*IsShowCall*/) const {
-    return (!Remote() || Remote()->IsInterstitialActive) && !PlayerPrefManager::NoAdsBought() && !GlobalVariables::IsGDPRPopupOpen;
+bool AdsManager::CanShowInterstitial(bool IsShowCall) const {
+    return (!Remote() || Remote()->IsInterstitialActive) && !PlayerPrefManager::NoAdsBought() && !GlobalVariables::IsGDPRPopupOpen &&
+           (IsShowCall || !ShopController::IsAnyOfferOpen());
 }
 
 bool AdsManager::IsShowingFullScreenAd() const { return interstitial->IsShowing() || rewarded->IsShowing(); }

@@ -1,6 +1,8 @@
 #include "flow/MoneyVirtualController.h"
 
 #include "boosters/BoosterButtonBase.h"
+#include "boosters/BoosterButtonBase.h"
+#include "boosters/BoosterMenuUI.h"
 #include "core/GlobalVariables.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
@@ -54,8 +56,12 @@ void MoneyVirtualController::SpawnBoosterVirtualAndSetForCanvas(BoosterTypes typ
                                                      {BoosterTypes::SHUFFLE, Kind::Shuffle},
                                                      {BoosterTypes::REVERSE, Kind::Reverse},
                                                      {BoosterTypes::HAMMER, Kind::Hammer}};
-    if (auto kind = kKinds.find(type); kind != kKinds.end())
-        Spawn({kind->second, spawnPoint.Position(), boosterTransformPoint, 0.1f}, count, parent, duration);
+    auto kind = kKinds.find(type);
+    if (kind == kKinds.end()) return;
+    auto* menu = BoosterMenuUI::Instance();
+    const BoosterButtonBase* button = menu ? menu->FindButton(type) : nullptr;
+    const bool isShown = button && button->Object().ActiveInHierarchy();
+    Spawn({kind->second, spawnPoint.Position(), isShown ? &button->Object() : boosterTransformPoint.Get(), 0.1f}, count, parent, duration);
 }
 
 void MoneyVirtualController::SpawnShieldAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent,

@@ -17,6 +17,7 @@ public:
     Ref<GameObject> heartTransformPoint;
     Ref<GameObject> badgeTransformPoint;
     Ref<GameObject> timerTransformPoint;
+    /// For boosters whose buttons don't show.
     Ref<GameObject> boosterTransformPoint;
     /// Half the width of the burst around the start.
     float spreadDistance = 110;

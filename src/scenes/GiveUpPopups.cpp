@@ -1,3 +1,4 @@
+#include "core/GlobalVariables.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "flow/BuyHeartPage.h"
@@ -12,8 +13,11 @@
 #include "flow/NoMoreMovesReviveButton.h"
 #include "flow/NotEnoughHeartUIController.h"
 #include "flow/RestartUIController.h"
+#include "remoteconfig/RemoteConfigData.h"
 #include "scenes/AddPanel.h"
+#include "scenes/PackLook.h"
 #include "scenes/Popups.h"
+#include "shop/IAPUIItem.h"
 #include "ui/PanelPage.h"
 #include "ui/ShownIf.h"
 #include "ui/kit/PanelFrame.h"
@@ -167,8 +171,20 @@ PanelParts AddPlayOnPage(NoMoreMovesPanel& panel, NMMSections section, PanelLook
     return parts;
 }
 
+/// Below the pages: a pack that helps who is stuck. The remote values say which one.
+template <int Type>
+void AddBundle(GameObject& pages, IAPProductType product) {
+    IAPUIItem& item = AddPackCard(pages, product, "ShopPanel_SpecialOfferTitle", 0xC2459B, {.position = {0, -690}, .size = {896, 270}});
+    pages.Add<ShownIf>(&item.Object(), [] {
+        const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
+        return remote.HeartSystemActive && remote.ShopActive && remote.NMMBundlePackType == Type;
+    });
+}
+
 void BuildNoMoreMovesPanel(NoMoreMovesPanel& panel) {
-    BuildPagedPanel(panel);
+    GameObject& pages = BuildPagedPanel(panel);
+    AddBundle<1>(pages, IAPProductType::specialoffer);
+    AddBundle<2>(pages, IAPProductType::specialofferv2);
     PanelParts first = AddPlayOnPage(panel, NMMSections::NMM,
                                      {.title = "BottomMenu_NoMoreMoves", .picture = "shuffle", .sentence = "Shuffle the table and play on!"});
     first.body->Add<ShownIf>(&first.closeButton->Object(), [] { return !NoMoreMovesController::Instance()->NMMCloseButtonCloseConditions(); });

@@ -20,7 +20,6 @@ const char* IconOf(IAPProductName item) {
         case IAPProductName::undo: return "undo";
         case IAPProductName::reverse: return "reverse";
         case IAPProductName::heart_with_second: return "heart";
-        case IAPProductName::noads: return "video";
         case IAPProductName::break_piggy_bank: return "piggy-bank";
         case IAPProductName::all_challenges: return "calendar";
         default: return "coin";
@@ -36,6 +35,10 @@ std::string AmountOf(const IAPContent& content) {
     }
 }
 
+// Of the height.
+constexpr float kGap = 0.02f;
+float WidthOf(const IAPContent& content) { return content.item == IAPProductName::money ? 0.8f : 0.62f; }
+
 BoxStyle CardShape(unsigned color) {
     BoxStyle shape = PanelShape();
     shape.top = glm::mix(engine::Rgb(color), vec4(1), 0.12f);
@@ -50,18 +53,30 @@ BoxStyle CardShape(unsigned color) {
 
 }  // namespace
 
+void AddNoAdsSign(GameObject& parent, const Place& place) {
+    GameObject& sign = AddObject(parent, "NoAds", place);
+    AddIcon(sign, "video", {.size = place.size * 0.94f});
+    AddIcon(sign, "cross", {.anchor = {1, 0}, .position = place.size * vec2(-0.2f, 0.2f), .size = place.size * 0.5f});
+}
+
 GameObject& AddPackContents(GameObject& parent, IAPProductType product, const Place& place) {
     GameObject& row = AddObject(parent, "Contents", {.anchor = place.anchor, .position = place.position, .size = {0, place.size.y}, .pivot = place.pivot});
-    const float height = place.size.y;
-    for (const IAPContent& content : IAPCatalogue::Get().Find(product)->contents) {
+    const auto& contents = IAPCatalogue::Get().Find(product)->contents;
+    float shares = 0;
+    for (const IAPContent& content : contents) shares += WidthOf(content) + kGap;
+    const float height = std::min(place.size.y, place.size.x / shares);
+    for (const IAPContent& content : contents) {
         const bool isMain = content.item == IAPProductName::money;
-        const float width = height * (isMain ? 0.95f : 0.72f), icon = height * (isMain ? 0.68f : 0.54f);
+        const float width = height * WidthOf(content), icon = height * (isMain ? 0.66f : 0.52f);
         GameObject& chip = AddObject(row, "Content", {.size = {width, height}});
-        AddIcon(chip, IconOf(content.item), {.position = {0, height * 0.14f}, .size = vec2(icon)});
-        if (content.item == IAPProductName::noads) AddIcon(chip, "prohibited", {.position = {0, height * 0.14f}, .size = vec2(icon * 1.1f)});
+        const Place middle{.position = {0, height * 0.14f}, .size = vec2(icon)};
+        if (content.item == IAPProductName::noads)
+            AddNoAdsSign(chip, middle);
+        else
+            AddIcon(chip, IconOf(content.item), middle);
         AddLabel(chip, "Amount", AmountOf(content), height * (isMain ? 0.32f : 0.25f), {.position = {0, -height * 0.36f}, .size = {width, height * 0.3f}});
     }
-    row.Add<Row>(height * 0.06f);
+    row.Add<Row>(height * kGap);
     return row;
 }
 
@@ -77,7 +92,7 @@ IAPUIItem& AddPackCard(GameObject& parent, IAPProductType product, const char* t
     GameObject& card = AddBox(parent, name, CardShape(color), place).Object();
     const vec2 size = place.size;
     AddLabel(card, "Title", title, 52, {.anchor = {0, 1}, .position = {36, -48}, .size = {size.x - 72, 64}, .pivot = {0, 0.5f}}, Align::Left);
-    GameObject& contents = AddPackContents(card, product, {.anchor = {0, 0}, .position = {28, 24}, .size = {0, size.y - 112}, .pivot = {0, 0}});
+    GameObject& contents = AddPackContents(card, product, {.anchor = {0, 0}, .position = {28, (size.y - 74) / 2}, .size = {size.x - 312, size.y - 112}, .pivot = {0, 0.5f}});
     Button& buy = AddBigButton(card, "Buy_" + name, Tone::Green, "...", {.anchor = {1, 0}, .position = {-148, 96}, .size = {244, 124}});
     IAPUIItem& item = SellBy(card, product, buy);
     item.SpawnTransform = &contents;

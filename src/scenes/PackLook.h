@@ -7,7 +7,10 @@ namespace game {
 
 class IAPUIItem;
 
-/// Pictures of all that a product contains, side by side, in the middle of `place`; `place.size.y` is the height of each.
+/// No film shall be shown.
+void AddNoAdsSign(GameObject& parent, const kit::Place& place);
+
+/// Pictures of all that a product contains, side by side, in the middle of `place`; they fill its size as well as they can.
 GameObject& AddPackContents(GameObject& parent, IAPProductType product, const kit::Place& place);
 
 /// Makes a big button, whose words are the price, the way to buy the product. The item sits on `card`.

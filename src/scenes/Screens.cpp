@@ -207,7 +207,7 @@ void AddResourcePanel() {
     panel.heartUI->Add<Button>().OnClick([] { GamePlayUIController::Instance()->OnClickShopHeartButton(); });
     panel.MoneyText = AddResource(row, "Money", "coin", panel.moneyUI, panel.moneyTargetPoint);
     panel.moneyUI->Add<Button>().OnClick([] { GamePlayUIController::Instance()->OnClickShopCoinsButton(); });
-    AddBadge(*panel.moneyTargetPoint, "+");
+    AddBadge(*panel.moneyUI, "+").Object().Parent()->Rect().SetAnchoredPosition({-22, 16});
     row.Add<Row>(28.0f);
     auto addPoint = [&column](const char* name, vec2 anchor, vec2 position) {
         return &AddObject(column, name, {.anchor = anchor, .position = position, .size = vec2(0)});

@@ -146,7 +146,7 @@ void AddHomeButtons(MainPageNoAdsUIController& noAds, HotDealController& deals) 
     using Side = MainPageUIController::Side;
     auto& page = *MainPageUIController::Instance();
     HomeButton offer = page.AddButton(Side::Left, "HomeNoAdsButton", "video", "");
-    AddIcon(offer.button->Object(), "prohibited", {.size = vec2(104)});
+    AddIcon(offer.button->Object(), "cross", {.anchor = {1, 0}, .position = {-32, 36}, .size = vec2(48)});
     offer.button->OnClick([&noAds] { noAds.OnClickNoAdsButton(); });
     noAds.button = offer.button->Object().Parent();
     noAds.caption = offer.caption;
@@ -176,8 +176,9 @@ void AddShop() {
     AddLoading();
     GameObject::Create("ShopOffers", nullptr, [](GameObject& object) {
         object.Add<RemoveAdsLimitedOffer>();
-        object.Add<ShopOfferController>();
+        // Offers of one moment are shown in this order.
         object.Add<StarterBundleController>();
+        object.Add<ShopOfferController>();
         auto& deals = object.Add<HotDealController>();
         AddHomeButtons(object.Add<MainPageNoAdsUIController>(), deals);
         AddHotDealsButton(deals);

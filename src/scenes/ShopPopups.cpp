@@ -33,7 +33,8 @@ PanelParts BuildRemoveAds(RemoveAdsPopup& panel, const char* title, const char* 
                                           .linkName = "NoThanksButton",
                                           .linkText = "RaceStart_NoThanks",
                                           .height = 1060});
-    AddIcon(*parts.pictureFrame, "prohibited", {.size = parts.picture->Object().Rect().SizeDelta() * 1.12f});
+    parts.picture->Object().SetActive(false);
+    AddNoAdsSign(*parts.pictureFrame, {.position = {0, 20}, .size = vec2(290)});
     panel.noThanksTransform = &parts.link->Object();
     panel.closeButtonTransform = parts.closeButton->Object().Parent();
     parts.link->OnClick([&panel] { panel.OnClickNoThanksButton(); });
@@ -49,10 +50,7 @@ void BuildLimitedOfferUI(RemoveAdsLimitedOfferUI& panel) {
     PanelParts parts = BuildRemoveAds(panel, "NoAds_Offer_One_Time_Offer", "BuyLimitedNoAdsButton");
     panel.IAPUIItem = &SellBy(*parts.body, IAPProductType::noadsv2d1, *parts.button);
     GameObject& frame = *parts.pictureFrame;
-    panel.timerUI = &AddTimer(frame, {.anchor = {0.5f, 0}, .position = {0, 46}, .size = {300, 68}});
-    parts.picture->Object().Rect().SetAnchoredPosition({0, 40});
-    for (GameObject* icon : frame.Children())
-        if (icon->Name() == "Icon") icon->Rect().SetAnchoredPosition({0, 40});
+    panel.timerUI = &AddTimer(frame, {.anchor = {0.5f, 0}, .position = {0, 50}, .size = {300, 68}});
     Image& badge = AddBox(frame, "Discount", RoundShape(0xEC4257), {.anchor = {1, 1}, .position = {-96, -96}, .size = vec2(180)});
     panel.DiscountText = &AddLabel(badge.Object(), "Text", "", 52, {.size = {150, 130}});
     GameObject& old = AddObject(frame, "OldPrice", {.anchor = {0, 1}, .position = {120, -74}, .size = {180, 60}});
@@ -62,7 +60,7 @@ void BuildLimitedOfferUI(RemoveAdsLimitedOfferUI& panel) {
 }
 
 void BuildStarterBundle(StarterBundleUIController& panel) {
-    PanelParts parts = BuildPanel(panel, {.title = "STARTER BUNDLE", .height = 1330});
+    PanelParts parts = BuildPanel(panel, {.title = "STARTER BUNDLE", .height = 1290});
     struct {
         Ref<IAPUIItem>& item;
         IAPProductType product;
@@ -89,14 +87,15 @@ void BuildHotDeal(Panel& panel, IAPProductType product) {
                                           .buttonName = "Buy_" + std::string(EnumName(product)),
                                           .buttonText = "...",
                                           .linkName = "NoThanksButton",
-                                          .linkText = "RaceStart_NoThanks"});
+                                          .linkText = "RaceStart_NoThanks",
+                                          .height = 1040});
     GameObject& frame = *parts.pictureFrame;
-    parts.picture->Object().Rect().SetSizeDelta(vec2(150));
-    parts.picture->Object().Rect().SetAnchoredPosition({0, 120});
-    GameObject& contents = AddPackContents(frame, product, {.position = {0, -50}, .size = {0, 210}});
+    parts.picture->Object().Rect().SetSizeDelta(vec2(170));
+    parts.picture->Object().Rect().SetAnchoredPosition({0, 180});
+    GameObject& contents = AddPackContents(frame, product, {.position = {0, -18}, .size = {720, 230}});
     panel.IAPUIItem = &SellBy(*parts.body, product, *parts.button);
     panel.IAPUIItem->SpawnTransform = &contents;
-    panel.TimerUI = &AddTimer(frame, {.anchor = {0.5f, 0}, .position = {0, 4}, .size = {300, 68}});
+    panel.TimerUI = &AddTimer(frame, {.anchor = {0.5f, 0}, .position = {0, 62}, .size = {300, 68}});
     parts.link->OnClick([&panel] { panel.OnClickCloseButton(); });
 }
 

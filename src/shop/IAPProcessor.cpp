@@ -4,6 +4,7 @@
 
 #include "analytics/EconomyRecord.h"
 #include "analytics/EventManager.h"
+#include "boosters/BoosterStock.h"
 #include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
 #include "core/records/GameData.h"
@@ -64,14 +65,9 @@ std::optional<BoosterTypes> BoosterOf(IAPProductName item) {
 }
 
 void Give(const IAPContent& content) {
-    PlayerData& player = Save().Player;
+    if (auto booster = BoosterOf(content.item)) return BoosterStock(*booster).ChangeAmount(content.amount, true);
     switch (content.item) {
         case IAPProductName::money: return MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(content.amount));
-        case IAPProductName::hammer: player.HammerCount += content.amount; break;
-        case IAPProductName::shuffle: player.ShuffleCountBooster += content.amount; break;
-        case IAPProductName::free_move: player.FreeMoveCount += content.amount; break;
-        case IAPProductName::undo: player.UndoCount += content.amount; break;
-        case IAPProductName::reverse: player.ReverseCount += content.amount; break;
         case IAPProductName::heart_with_second: return HeartController::Instance()->GiveEndlessHeartForXSecond(content.amount);
         case IAPProductName::noads: return Preferences::SetInt("Qvt_Version", 1);
         case IAPProductName::all_challenges: return Preferences::SetInt("Calendar_Unlocked_All_Levels", 1);
@@ -102,7 +98,6 @@ void IAPProcessor::Grant() const {
 }
 
 void IAPProcessor::Celebrate() const {
-    Raise(EventTypesBooster::BOOSTER_UPDATE_BUTTONS);
     SpawnIcons();
     using enum IAPProductType;
     switch (_data.product) {

@@ -1,0 +1,167 @@
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <fstream>
+
+#include "playtest/Player.h"
+
+namespace {
+
+using Json = nlohmann::json;
+
+class Shop : public ::testing::Test {
+protected:
+    void Begin() {
+        player.Send("seed 3");
+        player.Send("tutorial done");
+        ASSERT_TRUE(player.Send("start")["ok"]);
+        player.Send("run 1");
+    }
+    void Press(const std::string& name) {
+        EXPECT_EQ(player.Send("press " + name)["taken"], true) << name;
+        player.Send("run 1");
+    }
+    bool IsShown(const std::string& button) {
+        const Json buttons = player.Send("buttons")["buttons"];
+        return std::ranges::find(buttons, button) != buttons.end();
+    }
+    Json State() { return player.Send("state"); }
+    int Money() { return State()["money"]; }
+    /// Leaves the store as it is after a payment whose product the game never took.
+    void Pay(const std::string& product, const std::string& transaction) {
+        const Json store{{"receipts", Json::object()}, {"undelivered", {{"com.yarvgames.dunmerel." + product, transaction}}}};
+        std::ofstream(player.Home() + "/store.json") << store;
+    }
+
+    playtest::Player player;
+};
+
+TEST_F(Shop, APaymentIsGrantedOnceWheneverTheProcessDies) {
+    Begin();
+    const int before = Money();
+    player.Send("kill");
+    Pay("coinpack2", "first");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 1");
+    EXPECT_EQ(Money(), before + 1500) << "it died before the grant";
+    player.Send("kill");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 1");
+    EXPECT_EQ(Money(), before + 1500) << "it died right after the grant";
+    player.Send("kill");
+    Pay("coinpack2", "first");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 1");
+    EXPECT_EQ(Money(), before + 1500) << "it died before the store heard of the grant";
+    player.Send("kill");
+    Pay("coinpack2", "second");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 1");
+    EXPECT_EQ(Money(), before + 3000) << "who pays again gets it again";
+}
+
+TEST_F(Shop, WithoutMoneyForASlotThePlayerFindsCoins) {
+    Begin();
+    player.Send("money 10");
+    player.Send("run 1");
+    player.Send("tap slot 5");
+    player.Send("run 1");
+    ASSERT_EQ(State()["popup"], "Shop");
+    Press("Buy_coinpack1");
+    EXPECT_EQ(Money(), 310);
+    EXPECT_EQ(player.CountRaised("PURCHASE_SUCCEED"), 1);
+    Press("CloseShopButton");
+    EXPECT_EQ(State()["popup"], nullptr);
+    Press("Money");
+    EXPECT_TRUE(IsShown("Buy_coinpack1"));
+}
+
+TEST_F(Shop, ARefusedPaymentCostsAndBringsNothing) {
+    Begin();
+    const int before = Money();
+    Press("ShopButton");
+    for (const char* answer : {"fail", "cancel"}) {
+        player.Send(std::string("service store ") + answer);
+        Press("Buy_noadsv2");
+        EXPECT_EQ(State()["popup"], "IapFailUI");
+        Press("PurchaseFailedButton");
+    }
+    player.Send("service store silent");
+    Press("Buy_noadsv2");
+    EXPECT_FALSE(IsShown("CloseShopButton")) << "the store is at work";
+    player.Send("run 30");
+    EXPECT_TRUE(IsShown("CloseShopButton")) << "a store that never answers locks nobody out";
+    EXPECT_TRUE(IsShown("Buy_noadsv2"));
+    EXPECT_EQ(Money(), before);
+}
+
+TEST_F(Shop, AGameWithoutAdsStaysBought) {
+    Begin();
+    Press("ShopButton");
+    Press("Buy_mega_pack_v4");
+    EXPECT_FALSE(IsShown("Buy_noadsv2"));
+    EXPECT_TRUE(IsShown("Buy_mega_pack_v5")) << "what it contained besides is still sold";
+    player.Send("quit");
+    player.Send("service store fail");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 1");
+    Press("ShopButton");
+    EXPECT_FALSE(IsShown("Buy_noadsv2")) << "also while the store can't be reached";
+}
+
+TEST_F(Shop, TheStarterBundleIsOfferedUntilItIsBought) {
+    player.Send("remote StarterBundleType 1");
+    player.Send("remote ShopLandingAtNewSession true");
+    Begin();
+    player.Send("run 3");
+    ASSERT_EQ(State()["popup"], "StarterBundleUI");
+    Press("CloseButton");
+    EXPECT_EQ(State()["popup"], "RemoveAdsUI") << "one after the other";
+    player.Send("quit");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 4");
+    const int before = Money();
+    Press("Buy_starter_bundle1_pack3");
+    EXPECT_EQ(Money(), before + 2000);
+    EXPECT_EQ(State()["popup"], nullptr) << "the pack holds a game without ads, too";
+    player.Send("quit");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 4");
+    EXPECT_EQ(State()["popup"], "Shop") << "what is left to offer";
+}
+
+TEST_F(Shop, EachHotDealIsSoldOnce) {
+    player.Send("clock 2025-03-03T12:00:00");  // a Monday
+    player.Send("remote HotDealsType 1");
+    Begin();
+    player.Send("run 3");
+    ASSERT_EQ(State()["popup"], "HotDeal1Pack1UI");
+    Press("NoThanksButton");
+    Press("HotDealsButton");
+    Press("Buy_hotdeal1_pack1");
+    EXPECT_EQ(State()["popup"], nullptr);
+    EXPECT_FALSE(IsShown("HotDealsButton"));
+    player.Send("quit");
+    player.Send("advance 604800");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 4");
+    EXPECT_EQ(State()["popup"], "HotDeal1Pack1UI") << "it's another week";
+}
+
+TEST_F(Shop, ADiscountLastsADayAndComesOnce) {
+    player.Send("remote NoAdsDiscountType 3");
+    player.Send("remote ShopLandingAtNewSession true");
+    player.Send("pref LoginDays \"2025-03-01,2025-03-02\"");
+    player.Send("clock 2025-03-03T12:00:00");
+    Begin();
+    player.Send("run 3");
+    EXPECT_EQ(State()["popup"], "RemoveAdsLimitedOfferUI");
+    player.Send("advance 86400");
+    player.Send("run 5");
+    EXPECT_EQ(State()["popup"], nullptr);
+    player.Send("events");
+    player.Send("run 5");
+    EXPECT_EQ(player.CountRaised("NOAdsOfferTypeChanged"), 0) << "it doesn't begin again";
+}
+
+}  // namespace
