@@ -56,6 +56,7 @@ std::string EnduringGame::Play(int steps) {
         Look();
         if (_unchangedSteps > kPatience) _trap = "nothing changes any more";
     }
+    if (!_trap.empty()) _diary.push_back(Do("buttons").dump() + _state.dump());
     return _trap;
 }
 
@@ -124,7 +125,8 @@ void EnduringGame::PressAnything() {
         return;
     }
     _hopelessSteps = 0;
-    const std::string name = buttons[static_cast<std::size_t>(Chance(static_cast<int>(buttons.size())))];
+    std::string name = buttons[static_cast<std::size_t>(Chance(static_cast<int>(buttons.size())))];
+    if (Chance(3) == 0 && std::ranges::find(buttons, "PlayButton") != buttons.end()) name = "PlayButton";
     Do("press " + name);
     if (name == "RestartButton") ++_restarts;
     // Whoever has no heart left waits for one.
