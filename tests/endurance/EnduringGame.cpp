@@ -142,6 +142,8 @@ void EnduringGame::TryLastWays() {
     const Json& slots = _state["slots"];
     for (std::size_t i = 0; i < slots.size(); ++i)
         if (slots[i]["type"] == "SlotLocked" || slots[i]["type"] == "SlotRentable") Do("tap slot " + std::to_string(i));
+    const Json boosters = _state.value("boosters", Json::object());
+    if (boosters.value("SHUFFLE", 0) > 0) Do("press ShuffleBoosterButton");
     Do("run 3");
     const bool isStill = Do("state")["slots"] == slots && Do("state")["popup"].is_null();
     if (!isStill || FindMove() || _state["gameState"] != "PLAYING") return;
