@@ -18,9 +18,10 @@ TEST(HomePageTest, PlayOpensTheTable) {
     OpenHomePage(player);
     EXPECT_EQ(player.Send("press PlayButton")["taken"], true);
     player.Send("run 2");
-    EXPECT_EQ(player.Send("state")["gameState"], "PLAYING");
+    auto state = player.Send("state");
+    EXPECT_EQ(state["gameState"], "PLAYING");
+    EXPECT_FALSE(state["slots"].empty());
     EXPECT_EQ(player.CountRaised("HomePagePlayLevel"), 1);
-    EXPECT_EQ(player.Send("press DealButton")["taken"], true);
 }
 
 TEST(HomePageTest, TheShopTabAsksForTheShopOncePerTap) {
