@@ -55,7 +55,8 @@ GameObject& AddGroup(GameObject& stage, const char* name, const CoinFace& face, 
 }
 
 void AddSlot(GameObject& stage, float x) {
-    AddBox(stage, "Slot", {.top = Rgb(0x2E1D63), .bottom = Rgb(0x3A2678), .radius = 44, .border = 5, .borderColor = Rgb(0x7657D6)},
+    AddBox(stage, "Slot",
+           {.top = Rgb(0x2E1D63), .bottom = Rgb(0x3A2678), .radius = 44, .border = 5, .borderColor = Rgb(0x7657D6)},
            {.position = {x, 10}, .size = {158, 410}});
 }
 
@@ -90,7 +91,8 @@ void AddHand(InGameElementsTutorialBase& panel, std::vector<vec2> places) {
 constexpr vec2 kPressed{0, 16};
 constexpr vec2 kLifted{0, 26};
 
-void BuildRevealed(RevealedCoinTutorial& panel, GameObject& stage, const CoinFace& before, const CoinFace& after, vec2 place) {
+void BuildRevealed(RevealedCoinTutorial& panel, GameObject& stage, const CoinFace& before, const CoinFace& after,
+                   vec2 place) {
     panel._toCloseCoinSet = &AddGroup(stage, "Before", before, 3, place);
     panel._toOpenCoinSet = &AddGroup(stage, "After", after, 3, place);
     panel._toOpenCoinSet->SetActive(false);
@@ -105,7 +107,8 @@ void BuildMovedGroup(RevealedCoinTutorial& panel, GameObject& stage, float from,
 }
 
 void BuildHidden(HiddenCoin_Tutorial& panel) {
-    GameObject& stage = BuildStage(panel, {"HIDDEN COINS", "Move the coins on top to see what lies below!"}, {-150, 150});
+    GameObject& stage =
+        BuildStage(panel, {"HIDDEN COINS", "Move the coins on top to see what lies below!"}, {-150, 150});
     BuildRevealed(panel, stage, Hidden(), Plain(2), CoinPlace(-150, 0));
     AddGroup(stage, "Waiting", Plain(1), 3, CoinPlace(150, 0));
     BuildMovedGroup(panel, stage, -150, 3, 150, 3);
@@ -114,14 +117,16 @@ void BuildHidden(HiddenCoin_Tutorial& panel) {
 void BuildRainbow(RainbowCoin_Tutorial& panel) {
     GameObject& stage =
         BuildStage(panel, {"RAINBOW COINS", "They become like the coins that you put on them!"}, {-150, 150});
-    BuildRevealed(panel, stage, {GameDataContainer::Instance()->GetRainbowCoinMaterial().Color, ""}, Plain(1), CoinPlace(150, 0));
+    BuildRevealed(panel, stage, {GameDataContainer::Instance()->GetRainbowCoinMaterial().Color, ""}, Plain(1),
+                  CoinPlace(150, 0));
     for (GameObject* coin : panel._toCloseCoinSet->Children()) AddIcon(*coin, "rainbow", {.size = vec2(76)});
     AddGroup(stage, "Waiting", Plain(2), 3, CoinPlace(-150, 0));
     BuildMovedGroup(panel, stage, -150, 3, 150, 3);
 }
 
 void BuildSticked(StickedCoin_Tutorial& panel) {
-    GameObject& stage = BuildStage(panel, {"TIED COINS", "They move only together, where all of them fit!"}, {-225, 0, 225});
+    GameObject& stage =
+        BuildStage(panel, {"TIED COINS", "They move only together, where all of them fit!"}, {-225, 0, 225});
     AddGroup(stage, "Waiting", Plain(1), 2, CoinPlace(-225, 0));
     AddGroup(stage, "Full", Plain(3), 7, CoinPlace(0, 0));
     AddGroup(stage, "Free", Plain(3), 2, CoinPlace(225, 0));
@@ -160,8 +165,11 @@ void BuildIced(IcedCoin_Tutorial& panel) {
         GameObject& coins = AddGroup(stage, "Iced", Plain(4), 2, CoinPlace(0, 0));
         if (look < 2) {
             Image& ice = AddBox(coins, "Ice",
-                                {.top = Rgb(0xBFEFFF, 0.85f - 0.3f * look), .bottom = Rgb(0x8FD6FF, 0.85f - 0.3f * look), .radius = 30,
-                                 .border = 4, .borderColor = vec4(1)},
+                                {.top = Rgb(0xBFEFFF, 0.85f - 0.3f * look),
+                                 .bottom = Rgb(0x8FD6FF, 0.85f - 0.3f * look),
+                                 .radius = 30,
+                                 .border = 4,
+                                 .borderColor = vec4(1)},
                                 {.position = {0, -kCoinStep / 2}, .size = {136, 170}});
             AddIcon(ice.Object(), "snowflake", {.size = vec2(64)});
         }
@@ -173,7 +181,8 @@ void BuildIced(IcedCoin_Tutorial& panel) {
     GameObject& second = AddGroup(stage, "Second", Plain(2), 2, lower);
     GameObject& first = AddGroup(stage, "First", Plain(1), 2, upper);
     panel._coinGroups = {&first, &second};
-    panel._coinGroup1MovePositions = {upper, upper + kLifted, CoinPlace(225, 3), lower, lower + kLifted, CoinPlace(-225, 3)};
+    panel._coinGroup1MovePositions = {upper, upper + kLifted, CoinPlace(225, 3),
+                                      lower, lower + kLifted, CoinPlace(-225, 3)};
     panel._rightSlot = AddMergingSide(stage, 225, 1, first);
     panel._leftSlot = AddMergingSide(stage, -225, 2, second);
     first.SetSiblingIndex(stage.Children().size() - 1);
@@ -182,8 +191,10 @@ void BuildIced(IcedCoin_Tutorial& panel) {
     Image& merge = AddBox(stage, "Merge", ButtonShape(Tone::Green, 26), {.position = {0, -238}, .size = {230, 72}});
     AddLabel(merge.Object(), "Text", "BottomMenu_MergeButton", 40, {.position = {0, 2}, .size = {200, 50}});
     panel._mergeButton = &merge.Object();
-    vec2 source = HandPlace(0, 5), right = HandPlace(225, 3), left = HandPlace(-225, 3), press{80, -290}, rest{250, -290};
-    AddHand(panel, {rest, source, source + kPressed, right, right + kPressed, left, left + kPressed, press, press + kPressed});
+    vec2 source = HandPlace(0, 5), right = HandPlace(225, 3), left = HandPlace(-225, 3), press{80, -290},
+         rest{250, -290};
+    AddHand(panel,
+            {rest, source, source + kPressed, right, right + kPressed, left, left + kPressed, press, press + kPressed});
 }
 
 template <class Panel, void (*Build)(Panel&)>
@@ -193,7 +204,8 @@ void AddTutorial(GameObject& canvas, const char* name) {
 
 /// Below the panel that tells of a new level.
 void AddInGameBar(GameObject& panel) {
-    GameObject& object = AddObject(panel, "InGameBar", {.anchor = {0.5f, 0}, .position = {0, -110}, .size = {640, 116}});
+    GameObject& object =
+        AddObject(panel, "InGameBar", {.anchor = {0.5f, 0}, .position = {0, -110}, .size = {640, 116}});
     object.Add<Image>(ControlShape()).SetRaycastTarget(false);
     auto& bar = object.Add<InGameBar>();
     bar.filledImage = &AddBar(object, "Bar", {.position = {-44, 0}, .size = {470, 48}});

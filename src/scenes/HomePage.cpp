@@ -58,7 +58,9 @@ void AddHonours(GameObject& parent) {
     rays.Add<CircularWaweDecorator>();
     BoxStyle light{.top = Rgb(0xFFD75E, 0.22f), .bottom = Rgb(0xFFD75E, 0.22f), .radius = 1000};
     for (int i = 0; i < 6; ++i)
-        AddBox(rays, "Ray", light, {.size = {18, 204}}).Transform().SetLocalEulerAngles({0, 0, 30.0f * static_cast<float>(i)});
+        AddBox(rays, "Ray", light, {.size = {18, 204}})
+            .Transform()
+            .SetLocalEulerAngles({0, 0, 30.0f * static_cast<float>(i)});
     AddIcon(parent, "crown", {.position = {0, 92}, .size = vec2(76)}).Object().Add<CrownDecorator>();
 }
 
@@ -144,9 +146,10 @@ Ref<MainPageFooterItem> AddTab(GameObject& bar, MainPageFooterUIController& foot
     object.Get<Image>()->SetShape({.top = vec4(0), .bottom = vec4(0)});
     auto& item = object.Add<MainPageFooterItem>();
     item.State = tab.state;
-    Image& ground = AddBox(object, "Ground",
-                           {.top = Rgb(0x8E6FF0), .bottom = Rgb(0x6A4ACB), .radius = 44, .border = 5, .borderColor = Rgb(0xB49BFF)},
-                           {.position = {0, 12}, .size = {290, kFooterHeight - 20}});
+    Image& ground =
+        AddBox(object, "Ground",
+               {.top = Rgb(0x8E6FF0), .bottom = Rgb(0x6A4ACB), .radius = 44, .border = 5, .borderColor = Rgb(0xB49BFF)},
+               {.position = {0, 12}, .size = {290, kFooterHeight - 20}});
     ground.Object().SetSiblingIndex(0);
     item.downMenuItemBackground = &ground.Object();
     item.downMenuItemIcon = object.Find("Icon");
@@ -177,12 +180,19 @@ void AddFooter(GameObject& canvas) {
     ground.Rect().SetAnchors({0, 0}, {1, 0});
     ground.Rect().SetPivot({0.5f, 0});
     ground.Rect().SetSizeDelta({0, kFooterHeight});
-    ground.Add<Image>(BoxStyle{.top = Rgb(0x4A3196), .bottom = Rgb(0x2E1D63), .shadowBlur = 30, .shadowColor = Rgb(0x180C45, 0.6f)});
-    GameObject& bar = AddObject(AddSafeColumn(canvas), "Tabs", {.anchor = {0.5f, 0}, .size = {1020, kFooterHeight}, .pivot = {0.5f, 0}});
+    ground.Add<Image>(
+        BoxStyle{.top = Rgb(0x4A3196), .bottom = Rgb(0x2E1D63), .shadowBlur = 30, .shadowColor = Rgb(0x180C45, 0.6f)});
+    GameObject& bar = AddObject(AddSafeColumn(canvas), "Tabs",
+                                {.anchor = {0.5f, 0}, .size = {1020, kFooterHeight}, .pivot = {0.5f, 0}});
     auto& footer = canvas.Add<Footer>();
-    footer.shopMenuItem = AddTab(bar, footer, {"ShopTab", "shop", "MainMenu_ShopButton", MainPageStates::Shop, &Footer::OnClickShopButton}, 0);
-    footer.homeMenuItem = AddTab(bar, footer, {"HomeTab", "home", "HOME", MainPageStates::MainMenu, &Footer::OnClickHomeButton}, 1);
-    footer.calenderLevelsMenuItem = AddTab(bar, footer, {"CalendarTab", "calendar", "Calendar_Button_Text", MainPageStates::CalenderLevels, &Footer::OnClickCalendarButton}, 2);
+    footer.shopMenuItem = AddTab(
+        bar, footer, {"ShopTab", "shop", "MainMenu_ShopButton", MainPageStates::Shop, &Footer::OnClickShopButton}, 0);
+    footer.homeMenuItem =
+        AddTab(bar, footer, {"HomeTab", "home", "HOME", MainPageStates::MainMenu, &Footer::OnClickHomeButton}, 1);
+    footer.calenderLevelsMenuItem = AddTab(bar, footer,
+                                           {"CalendarTab", "calendar", "Calendar_Button_Text",
+                                            MainPageStates::CalenderLevels, &Footer::OnClickCalendarButton},
+                                           2);
     footer.selectedDownMenuItem = footer.homeMenuItem;
     AddCalendarLock(*footer.calenderLevelsMenuItem);
 }

@@ -17,8 +17,9 @@ TEST(QualityTest, TheMemoryDecidesWithStrictLimits) {
         int megabytes;
         Quality quality;
     };
-    for (auto [megabytes, quality] : {Case{5223, Quality::HIGH}, Case{5222, Quality::MEDIUM}, Case{3482, Quality::MEDIUM},
-                                      Case{3481, Quality::LOW}, Case{2561, Quality::LOW}, Case{2560, Quality::VERYLOW}})
+    for (auto [megabytes, quality] :
+         {Case{5223, Quality::HIGH}, Case{5222, Quality::MEDIUM}, Case{3482, Quality::MEDIUM}, Case{3481, Quality::LOW},
+          Case{2561, Quality::LOW}, Case{2560, Quality::VERYLOW}})
         EXPECT_EQ(QualityController::QualityOfMemory(megabytes), quality) << megabytes;
 }
 
@@ -44,11 +45,14 @@ struct CountingStore : services::Review {
     int requests = 0, launches = 0;
     bool refuses = false;
 
-    void RequestReviewFlow(std::function<void(services::ReviewErrorCode, std::shared_ptr<services::ReviewInfo>)> answered) override {
+    void RequestReviewFlow(
+        std::function<void(services::ReviewErrorCode, std::shared_ptr<services::ReviewInfo>)> answered) override {
         ++requests;
-        answered(refuses ? services::ReviewErrorCode::ErrorRequestingFlow : services::ReviewErrorCode::NoError, nullptr);
+        answered(refuses ? services::ReviewErrorCode::ErrorRequestingFlow : services::ReviewErrorCode::NoError,
+                 nullptr);
     }
-    void LaunchReviewFlow(std::shared_ptr<services::ReviewInfo>, std::function<void(services::ReviewErrorCode)> answered) override {
+    void LaunchReviewFlow(std::shared_ptr<services::ReviewInfo>,
+                          std::function<void(services::ReviewErrorCode)> answered) override {
         ++launches;
         answered(services::ReviewErrorCode::NoError);
     }

@@ -6,7 +6,8 @@ namespace {
 
 /// Starts the game on its home page, as a player of level 7 finds it.
 void OpenHomePage(playtest::Player& player) {
-    for (const char* command : {"remote HomePageActiveKey true", "remote InGameBoostersActive false", "tutorial done", "start", "stage 7", "run 1", "quit"})
+    for (const char* command : {"remote HomePageActiveKey true", "remote InGameBoostersActive false", "tutorial done",
+                                "start", "stage 7", "run 1", "quit"})
         ASSERT_EQ(player.Send(command)["ok"], true) << command;
     ASSERT_EQ(player.Send("start")["gameState"], "MAIN_MENU");
     player.Send("run 1");

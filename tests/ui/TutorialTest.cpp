@@ -4,8 +4,8 @@
 
 namespace {
 
-const char* const kWayThrough[] = {"tap slot 2",  "tap slot 1",        "tap slot 2",
-                                   "tap slot 0",  "press MergeButton", "press DealButton"};
+const char* const kWayThrough[] = {"tap slot 2", "tap slot 1",        "tap slot 2",
+                                   "tap slot 0", "press MergeButton", "press DealButton"};
 
 void Do(playtest::Player& player, const char* action) {
     player.Send(action);

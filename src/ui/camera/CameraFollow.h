@@ -9,7 +9,7 @@ class CameraFollow : public Component {
 public:
     Ref<GameObject> Target;
     vec3 PositionOffset{0};
-    vec3 Angles{0};  ///< degrees
+    vec3 Angles{0};   ///< degrees
     float Speed = 1;  ///< share of the way that each step covers
 
     void OnFrame() override;

@@ -9,8 +9,9 @@ namespace game {
 HomeBubble& HomeBubble::AddTo(Button& button, Side side) {
     using namespace kit;
     const float edge = side == Side::Left ? 0 : 1;
-    Image& ground = AddBox(button.Object(), "Bubble", ControlShape(30),
-                           {.anchor = {edge, 0.5f}, .position = {edge * 32 - 16, 0}, .size = {390, 96}, .pivot = {1 - edge, 0.5f}});
+    Image& ground =
+        AddBox(button.Object(), "Bubble", ControlShape(30),
+               {.anchor = {edge, 0.5f}, .position = {edge * 32 - 16, 0}, .size = {390, 96}, .pivot = {1 - edge, 0.5f}});
     GameObject& object = ground.Object();
     object.SetActive(false);
     auto& bubble = object.Add<HomeBubble>();

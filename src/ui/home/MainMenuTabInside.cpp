@@ -8,8 +8,7 @@ void MainMenuTabInside::OnEnabled() {
     UIRect& inside = mainMenuInsideRect->Rect();
     vec3 position = inside.Position();
     inside.SetPosition({kStart, position.y, position.z});
-    mainMenuTabInsideTween =
-        Tween::AnchoredMoveTo(inside, {0, inside.AnchoredPosition().y}, easeSpeed).Ease(openEase);
+    mainMenuTabInsideTween = Tween::AnchoredMoveTo(inside, {0, inside.AnchoredPosition().y}, easeSpeed).Ease(openEase);
 }
 
 }  // namespace game

@@ -42,8 +42,10 @@ void MainPageController::ChangeState(MainPageStates newState) {
 
 void MainPageController::OnPlayButtonClicked() {
     const HeartController& hearts = *HeartController::Instance();
-    if (GlobalVariables::FirebaseRemoteConfigData->HeartSystemActive && hearts.HasHeartRanOut() && !hearts.isEndlessHeartActive) {
-        UIShowController::Instance()->AddOffer(NotEnoughHeartUIController::Instance(), 1, true, {GameStates::MAIN_MENU});
+    if (GlobalVariables::FirebaseRemoteConfigData->HeartSystemActive && hearts.HasHeartRanOut() &&
+        !hearts.isEndlessHeartActive) {
+        UIShowController::Instance()->AddOffer(NotEnoughHeartUIController::Instance(), 1, true,
+                                               {GameStates::MAIN_MENU});
         Raise(EventTypes::HomePagePlayNotEnoughHeart);
         return;
     }

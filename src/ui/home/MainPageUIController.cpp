@@ -20,9 +20,10 @@ HomeButton MainPageUIController::AddButton(Side side, const char* name, const ch
     HomeButton added;
     added.button = &AddSquareButton(place, name, icon, {.anchor = {0.5f, 1}, .position = {0, -66}, .size = kSize});
     GameObject& button = added.button->Object();
-    added.caption = &AddLabel(button, "Caption", caption, 30,
-                              {.anchor = {0.5f, 0}, .position = {0, -26}, .size = {156, 40}});
-    Image& sign = AddBox(button, "Badge", RoundShape(0xEC4257, 4), {.anchor = {1, 1}, .position = {-8, -8}, .size = vec2(48)});
+    added.caption =
+        &AddLabel(button, "Caption", caption, 30, {.anchor = {0.5f, 0}, .position = {0, -26}, .size = {156, 40}});
+    Image& sign =
+        AddBox(button, "Badge", RoundShape(0xEC4257, 4), {.anchor = {1, 1}, .position = {-8, -8}, .size = vec2(48)});
     AddLabel(sign.Object(), "Text", "!", 36, {.size = vec2(44)});
     added.badge = &sign.Object().Add<NotificationIndicator>();
     added.badge->Activation(false);

@@ -36,7 +36,8 @@ StepSequence StickedCoin_Tutorial::StartAnimation() {
 
 // Twice to red and back.
 Tween StickedCoin_Tutorial::Blush() {
-    return Tween::Drive(*_coinGroupImage, 0.3f, [this](float share) { _coinGroupImage->SetAlpha(share); }).Loops(4, true);
+    return Tween::Drive(*_coinGroupImage, 0.3f, [this](float share) { _coinGroupImage->SetAlpha(share); })
+        .Loops(4, true);
 }
 
 }  // namespace game

@@ -136,10 +136,15 @@ void TutorialController::OnFrame() {
 }
 
 void TutorialController::LeaveImpossibleSection() {
-    for (int i = 0; i < static_cast<int>(TutorialList3.size()) && TutorialList3[i]->IsAboutMoving(); ++i)
-        if (TutorialList3[i]->Kind() == TutorialSectionType::TutorialSectionMovementFromClick && TutorialList3[i]->IsPossible())
-            return GoTo(i);
-    OnNextSection();
+    auto isPossibleMove = [](const auto& section) {
+        return section->Kind() == TutorialSectionType::TutorialSectionMovementFromClick && section->IsPossible();
+    };
+    auto next = std::ranges::find_if(TutorialList3, isPossibleMove);
+    // Without any move left, all steps about moving are done: one that drops coins would lead back to picking them up.
+    if (next == TutorialList3.end())
+        next = std::find_if(TutorialList3.begin() + activeSectionIndex + 1, TutorialList3.end(),
+                            [](const auto& section) { return !section->IsAboutMoving(); });
+    GoTo(static_cast<int>(next - TutorialList3.begin()));
 }
 
 }  // namespace game

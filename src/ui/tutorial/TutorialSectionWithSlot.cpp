@@ -1,7 +1,7 @@
 #include "ui/tutorial/TutorialSectionWithSlot.h"
 
-#include "board/SlotOpened.h"
 #include "board/SlotLocked.h"
+#include "board/SlotOpened.h"
 #include "board/SlotSystem.h"
 #include "board/TableController.h"
 
@@ -18,7 +18,7 @@ void ShowHand(SlotSystem& slot, bool isShown) {
 
 }  // namespace
 
-void TutorialSectionWithSlot::PointAtSlotLater(float seconds, Ref<GameObject> TableController::* pointer,
+void TutorialSectionWithSlot::PointAtSlotLater(float seconds, Ref<GameObject> TableController::*pointer,
                                                PointerSwitch show, vec3 offset, Action alongside) {
     _pointing.Kill();
     _pointing = Tween::DelayedCall(seconds, [this, pointer, show, offset, also = std::move(alongside)]() mutable {

@@ -13,7 +13,7 @@ public:
 protected:
     using PointerSwitch = void (TableController::*)(bool);
     /// After a while the hand shows on the slot, and the table's pointer beside it.
-    void PointAtSlotLater(float seconds, Ref<GameObject> TableController::* pointer, PointerSwitch show, vec3 offset,
+    void PointAtSlotLater(float seconds, Ref<GameObject> TableController::*pointer, PointerSwitch show, vec3 offset,
                           Action alongside = {});
     void StopPointing(PointerSwitch show);
 

@@ -33,10 +33,14 @@ TutorialSectionBase& Make(GameObject& object) {
 }
 
 TutorialSectionBase& MakeSection(const Step& step, GameObject& object) {
-    static constexpr auto makers = {&Make<TutorialSectionMovementFromClick>, &Make<TutorialSectionMovementToClick>,
-                                    &Make<TutorialSectionDeal>,              &Make<TutorialSectionDealComplete>,
-                                    &Make<TutorialSectionMerge>,             &Make<TutorialSectionMergeComplete>,
-                                    &Make<TutorialSectionOpenSlot>,          &Make<TutorialSectionComplete>};
+    static constexpr auto makers = {&Make<TutorialSectionMovementFromClick>,
+                                    &Make<TutorialSectionMovementToClick>,
+                                    &Make<TutorialSectionDeal>,
+                                    &Make<TutorialSectionDealComplete>,
+                                    &Make<TutorialSectionMerge>,
+                                    &Make<TutorialSectionMergeComplete>,
+                                    &Make<TutorialSectionOpenSlot>,
+                                    &Make<TutorialSectionComplete>};
     TutorialSectionBase& section = makers.begin()[static_cast<std::size_t>(step.kind)](object);
     if (auto* withSlot = dynamic_cast<TutorialSectionWithSlot*>(&section)) {
         withSlot->slotIndex = step.slotIndex;
@@ -55,8 +59,10 @@ void Check(const std::vector<Step>& steps) {
     if (steps.empty() || steps.back().kind != TutorialSectionComplete)
         throw std::runtime_error("tutorial.json: the last step must be a TutorialSectionComplete");
     for (std::size_t i = 0; i < steps.size(); ++i)
-        if (steps[i].kind == TutorialSectionMovementToClick && (i == 0 || steps[i - 1].kind != TutorialSectionMovementFromClick))
-            throw std::runtime_error("tutorial.json: step " + std::to_string(i) + " drops coins that nobody has picked up");
+        if (steps[i].kind == TutorialSectionMovementToClick &&
+            (i == 0 || steps[i - 1].kind != TutorialSectionMovementFromClick))
+            throw std::runtime_error("tutorial.json: step " + std::to_string(i) +
+                                     " drops coins that nobody has picked up");
 }
 
 }  // namespace
