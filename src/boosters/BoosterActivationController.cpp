@@ -28,7 +28,8 @@ void QueueTutorial() {
 template <class Tutorial>
 bool ActivateIfReached() {
     BoosterStock stock(Tutorial::kType);
-    if (stock.IsUnlocked() || GetSetPlayerDataValues::GetCheckPointRealStage() < Remote().*stock.Kind().activationStage) return false;
+    if (stock.IsUnlocked() || GetSetPlayerDataValues::GetCheckPointRealStage() < Remote().*stock.Kind().activationStage)
+        return false;
     stock.Unlock();
     stock.ChangeAmount(Remote().BoostersStartAmount, true, false);
     QueueTutorial<Tutorial>();

@@ -17,7 +17,8 @@ void BoosterButton::ForEachSubscription(Visit visit) {
     visit(kind.ended, &BoosterButton::OnEnded);
     visit(kind.canceled, &BoosterButton::OnEnded);
     visit(kind.refused, &BoosterButton::ShakePopup);
-    if (kind.type == BoosterTypes::HAMMER) visit(EventTypesBooster::BOOSTER_HAMMER_CLICK_SLOT, &BoosterButton::HidePopup);
+    if (kind.type == BoosterTypes::HAMMER)
+        visit(EventTypesBooster::BOOSTER_HAMMER_CLICK_SLOT, &BoosterButton::HidePopup);
 }
 
 void BoosterButton::OnEnabled() {

@@ -20,7 +20,8 @@ constexpr float kCoinStep = 34;
 void AddCoins(GameObject& piece, const std::vector<int>& numbers) {
     float y = 0;
     for (int number : numbers) {
-        const vec4 color = GameDataContainer::Instance()->GetCalculatedAndSelectedCoinInfo(number - 1).newCoinMaterial.Color;
+        const vec4 color =
+            GameDataContainer::Instance()->GetCalculatedAndSelectedCoinInfo(number - 1).newCoinMaterial.Color;
         Image& coin = AddBox(piece, "Coin",
                              {.top = color,
                               .bottom = color,
@@ -41,7 +42,8 @@ GameObject& AddPiece(GameObject& stage, const DemonstrationPiece& piece) {
     if (!piece.Icon.empty())
         AddIcon(object, piece.Icon, {.size = size});
     else if (piece.IsGlow)
-        AddBox(object, "Glow", {.top = vec4(0), .bottom = vec4(0), .radius = 50, .border = 10, .borderColor = engine::Rgb(0xFFE27A)},
+        AddBox(object, "Glow",
+               {.top = vec4(0), .bottom = vec4(0), .radius = 50, .border = 10, .borderColor = engine::Rgb(0xFFE27A)},
                {.size = size});
     else if (piece.Coins.empty())
         AddBox(object, "Slot", HollowShape(46), {.size = size});
@@ -50,12 +52,15 @@ GameObject& AddPiece(GameObject& stage, const DemonstrationPiece& piece) {
 
 float Start(GameObject& piece, const DemonstrationMove& move) {
     Pose& pose = piece.Transform();
-    if (move.To.size() == 2) Tween::AnchoredMoveTo(piece.Rect(), {move.To[0], move.To[1]}, move.Seconds).Delay(move.Delay);
+    if (move.To.size() == 2)
+        Tween::AnchoredMoveTo(piece.Rect(), {move.To[0], move.To[1]}, move.Seconds).Delay(move.Delay);
     if (move.Scale) Tween::ScaleTo(pose, *move.Scale, move.Seconds).Delay(move.Delay);
     if (move.Angle) Tween::RotateTo(pose, {0, 0, *move.Angle}, move.Seconds).Delay(move.Delay);
     if (move.IsShown) piece.SetActive(*move.IsShown);
     if (move.ToFront)
-        Tween::DelayedCall(move.Delay, [&piece] { piece.SetSiblingIndex(piece.Parent()->Children().size() - 2); }).BelongsTo(piece);
+        Tween::DelayedCall(move.Delay, [&piece] {
+            piece.SetSiblingIndex(piece.Parent()->Children().size() - 2);
+        }).BelongsTo(piece);
     return move.Delay + move.Seconds;
 }
 

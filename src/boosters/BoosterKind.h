@@ -17,13 +17,13 @@ struct BoosterKind {
     const char* title;
     const char* icon;
 
-    int PlayerData::* count;
-    int PlayerData::* usedCountInCheckpoint;  ///< null: uses aren't counted for each checkpoint
-    bool PlayerData::* isUnlocked;            ///< null: never locked
+    int PlayerData::*count;
+    int PlayerData::*usedCountInCheckpoint;  ///< null: uses aren't counted for each checkpoint
+    bool PlayerData::*isUnlocked;            ///< null: never locked
 
-    int RemoteConfigData::* price;
-    int RemoteConfigData::* activationStage;
-    int RemoteConfigData::* buyCount;  ///< how many are bought at once
+    int RemoteConfigData::*price;
+    int RemoteConfigData::*activationStage;
+    int RemoteConfigData::*buyCount;  ///< how many are bought at once
 
     game::ItemName itemName;
     AdsController::RewardTypes videoReward;

@@ -12,7 +12,8 @@ namespace game {
 void BoosterMenuUI::ChangeClickable(bool value) { canvasGroup->SetInteractable(value); }
 
 void BoosterMenuUI::OnBoosterClicked() {
-    for (const auto& button : {UndoBooster, ShuffleBooster, HammerBooster, FreeMoveBooster, ReverseBooster}) button->CancelIndicateTween();
+    for (const auto& button : {UndoBooster, ShuffleBooster, HammerBooster, FreeMoveBooster, ReverseBooster})
+        button->CancelIndicateTween();
 }
 
 BoosterButtonBase* BoosterMenuUI::FindButton(BoosterTypes type) const {

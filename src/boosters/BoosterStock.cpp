@@ -70,7 +70,8 @@ bool BoosterStock::Buy(int count) {
         MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(-cost));
         ChangeAmount(count, true);
     }
-    Report(isAffordable ? BoosterSubTypes::PURCHASED : BoosterSubTypes::NOT_ENOUGH_MONEY, BoosterPurchasedSubTypes::BUYWITHMONEY, count);
+    Report(isAffordable ? BoosterSubTypes::PURCHASED : BoosterSubTypes::NOT_ENOUGH_MONEY,
+           BoosterPurchasedSubTypes::BUYWITHMONEY, count);
     if (isAffordable) SendPurchase(_kind, count, cost);
     return isAffordable;
 }
@@ -83,7 +84,8 @@ void BoosterStock::ReportUse() const { Report(BoosterSubTypes::USED, BoosterPurc
 
 void BoosterStock::ReportNotEnoughMoney() const {
     Raise(EventTypesBooster::BOOSTER_NOT_ENOUGH_MONEY,
-          BoostersCustomParameters{_kind.type, BoosterSubTypes::NOT_ENOUGH_MONEY, BoosterPurchasedSubTypes::BUYWITHMONEY, 0});
+          BoostersCustomParameters{_kind.type, BoosterSubTypes::NOT_ENOUGH_MONEY,
+                                   BoosterPurchasedSubTypes::BUYWITHMONEY, 0});
 }
 
 }  // namespace game

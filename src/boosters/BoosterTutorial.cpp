@@ -25,7 +25,9 @@ void BoosterTutorialBase::Claim() {
     if (std::exchange(OnlyOnceClickedClaimButton, true)) return;
     GameObject* target = ClaimTarget();
     if (!target) return OnClaimed();
-    Tween::MoveTo(ClaimVirtualIcon->Transform(), target->Transform().Position(), 0.3f).OnComplete([this] { OnClaimed(); });
+    Tween::MoveTo(ClaimVirtualIcon->Transform(), target->Transform().Position(), 0.3f).OnComplete([this] {
+        OnClaimed();
+    });
 }
 
 GameObject* BoosterTutorialBase::ClaimTarget() const {

@@ -11,7 +11,7 @@ public:
     BoosterTutorialBase(BoosterTypes type, const char* name) : QueuedPanel(name), _type(type) { SetPriority(1); }
 
     Ref<GameObject> ClaimVirtualIcon;  ///< flies to the booster's button
-    Ref<GameObject> claimButton;  ///< comes after a second
+    Ref<GameObject> claimButton;       ///< comes after a second
 
     BoosterTypes Type() const { return _type; }
 

@@ -43,7 +43,8 @@ void BuyBoosterMenu::OfferVideo() {
 
 void BuyBoosterMenu::OnClickBuyButton() {
     BoosterStock stock(_boosterType);
-    if (stock.ObtainBooster(_purchaseBoosterCount, BoosterPurchasedSubTypes::BUYWITHMONEY)) return OnObtained(*buyBoosterButton);
+    if (stock.ObtainBooster(_purchaseBoosterCount, BoosterPurchasedSubTypes::BUYWITHMONEY))
+        return OnObtained(*buyBoosterButton);
     stock.ReportNotEnoughMoney();
     MoneyVirtualController::Instance()->SpawnNotEnoughMoneyVirtualAndSet(priceText->Transform().Position(), 1, 2, true);
 }

@@ -9,7 +9,8 @@
 namespace game {
 
 BuyBoosterWithRVButton::BuyBoosterWithRVButton()
-    : VideoRewardButton(AdsController::RewardTypes::RENTSLOT, ItemType::booster, ItemName::rent, &FindCap<RVCapControllerForRent>) {
+    : VideoRewardButton(AdsController::RewardTypes::RENTSLOT, ItemType::booster, ItemName::rent,
+                        &FindCap<RVCapControllerForRent>) {
     SetBooster(BoosterKind::Of(BoosterTypes::RENT));
 }
 
@@ -20,7 +21,8 @@ void BuyBoosterWithRVButton::SetBooster(const BoosterKind& kind) {
 }
 
 bool BuyBoosterWithRVButton::IsAllowed() const {
-    const bool isOffered = _kind->type == BoosterTypes::RENT || GlobalVariables::FirebaseRemoteConfigData->RVActiveForAllBoosters;
+    const bool isOffered =
+        _kind->type == BoosterTypes::RENT || GlobalVariables::FirebaseRemoteConfigData->RVActiveForAllBoosters;
     return isOffered && _kind->videoCap()->HasVideoLeft();
 }
 

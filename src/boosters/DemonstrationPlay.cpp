@@ -22,7 +22,8 @@ std::map<BoosterTypes, DemonstrationPlay> Load() {
         for (const auto& step : play.Steps)
             for (const DemonstrationMove& move : step)
                 if (std::ranges::find(play.Pieces, move.Piece, &DemonstrationPiece::Name) == play.Pieces.end())
-                    throw std::runtime_error(path + ": " + std::string(engine::EnumName(type)) + " has no piece " + move.Piece);
+                    throw std::runtime_error(path + ": " + std::string(engine::EnumName(type)) + " has no piece " +
+                                             move.Piece);
     return plays;
 }
 

@@ -35,7 +35,7 @@ struct DemonstrationMove {
 };
 
 struct DemonstrationPlay {
-    std::vector<DemonstrationPiece> Pieces;              ///< from back to front
+    std::vector<DemonstrationPiece> Pieces;             ///< from back to front
     std::vector<std::vector<DemonstrationMove>> Steps;  ///< the moves of a step begin together
     FIELDS(Pieces, Steps)
 

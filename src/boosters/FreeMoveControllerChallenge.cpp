@@ -42,7 +42,9 @@ void FreeMoveControllerChallenge::ResetMoveCount() { FreeMoveBoosterController::
 
 int FreeMoveControllerChallenge::GetFreeMoveCount() const { return FreeMoveBoosterController::Instance()->Count(); }
 
-void FreeMoveControllerChallenge::ChangeAmount(int value) { FreeMoveBoosterController::Instance()->ChangeAmountUncounted(value); }
+void FreeMoveControllerChallenge::ChangeAmount(int value) {
+    FreeMoveBoosterController::Instance()->ChangeAmountUncounted(value);
+}
 
 void FreeMoveControllerChallenge::RaiseClickedBundleCoinsPositions(SlotBase* slot) {
     const Ray ray = Camera::Main()->ScreenToRay(Input::Pointer());

@@ -20,7 +20,8 @@ public:
     /// Picks the run of the coin under the pointer.
     void RaiseClickedBundleCoinsPositions(SlotBase* slot);
     /// The run of that slot which contains the picked place, bottom first.
-    CoinList GetCoinBundleByGivenCoinIndex(CoinUsageType kind, int value, const std::string& groupId, SlotBase* slot) const;
+    CoinList GetCoinBundleByGivenCoinIndex(CoinUsageType kind, int value, const std::string& groupId,
+                                           SlotBase* slot) const;
     bool CanTransfer(SlotBase* from, SlotBase* to) const;
     void StartTransfer(SlotBase* from, SlotBase* to);
     /// The move was made: the mode is over.

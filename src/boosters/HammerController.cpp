@@ -28,7 +28,8 @@ void HammerController::HitHammer(const SlotSystem& slot, Action onHammerEnd) {
     hitTween.Append(Tween::MoveTo(Transform(), slot.HammerPlacementPosition->Transform().Position(), 0.5f));
     hitTween.Append(Tween::RotateTo(Transform(), targetLocalRotation, hitSpeed).Ease(hitEaseType));
     hitTween.InsertCall(0.5f + kImpact * hitSpeed, [this] { OnHit(); });
-    hitTween.Append(Tween::RotateTo(Transform(), initialLocalRotation, returnSpeed).Ease(returnEaseType).Delay(returnDelay));
+    hitTween.Append(
+        Tween::RotateTo(Transform(), initialLocalRotation, returnSpeed).Ease(returnEaseType).Delay(returnDelay));
     hitTween.OnComplete([this] {
         Activation(false);
         Raise(EventTypesBooster::BOOSTER_HAMMER_RETURN_ENDED);

@@ -8,8 +8,8 @@ namespace game {
 
 void ShuffleBoosterController::ShuffleButtonClicked(bool rvAdWatched) {
     if (!IsTableAtRest()) return;
-    ShuffleController::Instance()->ShuffleButtonClicked(GlobalVariables::ShuffleBoosterMergeableSlotPercent, ShuffleLocation::Shuffle,
-                                                        rvAdWatched);
+    ShuffleController::Instance()->ShuffleButtonClicked(GlobalVariables::ShuffleBoosterMergeableSlotPercent,
+                                                        ShuffleLocation::Shuffle, rvAdWatched);
     Spend();
 }
 

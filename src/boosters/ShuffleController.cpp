@@ -80,13 +80,15 @@ int ChooseCoverValue() {
 
 }  // namespace
 
-void ShuffleController::ShuffleButtonClicked(int mergeableSlotPercent, ShuffleLocation shuffleLocation, bool rvAdWatched) {
+void ShuffleController::ShuffleButtonClicked(int mergeableSlotPercent, ShuffleLocation shuffleLocation,
+                                             bool rvAdWatched) {
     // A video may end when the player has left the table.
     if (!ControlAndCheckManager::Instance()->IsShuffling && TableManager::Instance()->GetCurrentActiveTable())
         StartSteps(ShuffleSequence(mergeableSlotPercent, shuffleLocation, rvAdWatched));
 }
 
-StepSequence ShuffleController::ShuffleSequence(int mergeableSlotPercent, ShuffleLocation shuffleLocation, bool rvAdWatched) {
+StepSequence ShuffleController::ShuffleSequence(int mergeableSlotPercent, ShuffleLocation shuffleLocation,
+                                                bool rvAdWatched) {
     Raise(EventTypesBooster::BOOSTER_SHUFFLE_STARTED);
     ShufflingState shuffling;
     Ref<SlotController> controller = TableManager::Instance()->GetCurrentActiveTable()->GetSlotController();
@@ -122,9 +124,11 @@ StepSequence ShuffleController::ShuffleSequence(int mergeableSlotPercent, Shuffl
 
 StepSequence ShuffleController::SpawnGroup(Ref<SlotSystem> slot, PlacedCoinsOnSlot group) {
     SpawnManager& spawner = *SpawnManager::Instance();
-    co_await spawner.COR_Spawn(slot, group.coinUsageType, CoinSpawnReason::ByShuffle, group.coinIndex, group.count, false, group.guiid);
+    co_await spawner.COR_Spawn(slot, group.coinUsageType, CoinSpawnReason::ByShuffle, group.coinIndex, group.count,
+                               false, group.guiid);
     if (group.coinUsageType != CoinUsageType::HiddenCoin) co_return;
-    co_await spawner.COR_Spawn(slot, CoinUsageType::InGameCoin, CoinSpawnReason::ByShuffle, ChooseCoverValue(), 1, false, "Null");
+    co_await spawner.COR_Spawn(slot, CoinUsageType::InGameCoin, CoinSpawnReason::ByShuffle, ChooseCoverValue(), 1,
+                               false, "Null");
 }
 
 void ShuffleController::SpawnIngameElemetVisuals(SlotController& slotController, const std::vector<int>& iceCounters) {

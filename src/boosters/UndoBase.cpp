@@ -22,7 +22,8 @@ void UndoBase::SaveLastStep() {
 
 StepData UndoBase::GetLastStep() {
     StepData step;
-    for (const auto& slot : TableManager::GetSlotsInPlay()->SlotSystems) step.SlotDatas.push_back(slot->GetSlotValues());
+    for (const auto& slot : TableManager::GetSlotsInPlay()->SlotSystems)
+        step.SlotDatas.push_back(slot->GetSlotValues());
     return step;
 }
 
@@ -56,7 +57,8 @@ void RemoveCoin(CoinSlot& slot, SlotPlacePoint& place) {
     CoinBase* coin = place.GetAttachedCoin();
     if (auto* bombed = dynamic_cast<IBombedCoin*>(coin)) slot.RemoveBombFromList(bombed->GetAttachedBombIcon());
     auto* locked = dynamic_cast<ILockedCoin*>(coin);
-    if (auto* locks = locked ? slot.As<ILockInSlot>() : nullptr) locks->RemoveLockFromList(locked->GetAttachedLockedIcon());
+    if (auto* locks = locked ? slot.As<ILockInSlot>() : nullptr)
+        locks->RemoveLockFromList(locked->GetAttachedLockedIcon());
     place.DestroyCoinForMerge();
 }
 
@@ -71,8 +73,8 @@ void RestoreCoins(SlotSystem& system, CoinSlot& slot, const SlotVirtual& before)
         if (coin) RemoveCoin(slot, *places[k]);
         // A single coin comes at once, and takes the lowest free place, which is this one.
         if (hadCoin)
-            spawner.StartSteps(spawner.COR_Spawn(&system, coins[k].kind, CoinSpawnReason::ByCreatingLevel, coins[k].value, 1, true,
-                                                 coins[k].group));
+            spawner.StartSteps(spawner.COR_Spawn(&system, coins[k].kind, CoinSpawnReason::ByCreatingLevel,
+                                                 coins[k].value, 1, true, coins[k].group));
     }
 }
 

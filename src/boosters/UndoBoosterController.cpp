@@ -79,7 +79,8 @@ void UndoBoosterController::OnRentSlotClosed(const RentSlotClosedEventParameters
     auto& steps = currentUndo.Steps;
     const auto slot = static_cast<std::size_t>(parameters.RentSlotIndex);
     auto last = std::find_if(steps.rbegin(), steps.rend(), [slot](const StepData& step) {
-        return step.SlotDatas[slot].slotType == SlotType::SlotRentable && !step.SlotDatas[slot].PlacedCoinIndexes.empty();
+        return step.SlotDatas[slot].slotType == SlotType::SlotRentable &&
+               !step.SlotDatas[slot].PlacedCoinIndexes.empty();
     });
     steps.erase(steps.begin(), last.base());
 }

@@ -39,17 +39,19 @@ constexpr float kButtonSize = 146;
 /// What stands in a booster's place until the player reaches the stage that unlocks it.
 void AddLockedLook(BoosterButton& look, const BoosterKind& kind) {
     GameObject& locked = AddLayer(look.Object(), "Locked");
-    locked.Add<Image>(BoxStyle{.top = engine::Rgb(0x4A4560),
-                               .bottom = engine::Rgb(0x38334C),
-                               .radius = kButtonSize * 0.24f,
-                               .border = 4,
-                               .borderColor = engine::Rgb(0x6C6684)})
+    locked
+        .Add<Image>(BoxStyle{.top = engine::Rgb(0x4A4560),
+                             .bottom = engine::Rgb(0x38334C),
+                             .radius = kButtonSize * 0.24f,
+                             .border = 4,
+                             .borderColor = engine::Rgb(0x6C6684)})
         .SetRaycastTarget(false);
     Image& icon = AddIcon(locked, kind.icon, {.position = {0, 16}, .size = vec2(kButtonSize * 0.58f)});
     icon.SetGreyness(0.9f);
     icon.SetAlpha(0.6f);
     AddIcon(locked, "lock", {.anchor = {1, 1}, .position = {-24, -24}, .size = vec2(50)});
-    look.UnlockAtText = &AddLabel(locked, "UnlockAt", "", 30, {.anchor = {0.5f, 0}, .position = {0, 26}, .size = {kButtonSize - 14, 36}});
+    look.UnlockAtText = &AddLabel(locked, "UnlockAt", "", 30,
+                                  {.anchor = {0.5f, 0}, .position = {0, 26}, .size = {kButtonSize - 14, 36}});
     look.Locked = &locked;
 }
 
@@ -59,7 +61,8 @@ void AddOpenedLook(BoosterButton& look, const BoosterKind& kind) {
     look.CounterText = &AddBadge(opened, "");
     look.CountImage = look.CounterText->Object().Parent();
     look.PlusImage = AddBadge(opened, "+").Object().Parent();
-    Image& price = AddBox(opened, "Price", RoundShape(0x35C759, 4), {.anchor = {0.5f, 0}, .position = {0, 10}, .size = {132, 50}});
+    Image& price =
+        AddBox(opened, "Price", RoundShape(0x35C759, 4), {.anchor = {0.5f, 0}, .position = {0, 10}, .size = {132, 50}});
     AddIcon(price.Object(), "coin", {.anchor = {0, 0.5f}, .position = {26, 0}, .size = vec2(38)});
     look.PriceText = &AddLabel(price.Object(), "Text", "", 32, {.position = {18, 0}, .size = {76, 40}});
     look.CoinResourceBackground = &price.Object();
@@ -73,7 +76,8 @@ GameObject& AddHint(GameObject& column, BoosterButton& button, const char* words
     hint.Add<Image>(PanelShape());
     AddIcon(hint, button.Kind().icon, {.anchor = {0, 0.5f}, .position = {100, 0}, .size = vec2(116)});
     AddLabel(hint, "Words", words, 44, {.position = {-10, 0}, .size = {620, 140}}).SetWrapping(true);
-    Button& cancel = AddSquareButton(hint, "CancelBoosterButton", "cross", {.anchor = {1, 0.5f}, .position = {-96, 0}, .size = vec2(104)});
+    Button& cancel = AddSquareButton(hint, "CancelBoosterButton", "cross",
+                                     {.anchor = {1, 0.5f}, .position = {-96, 0}, .size = vec2(104)});
     cancel.OnClick([&button] { button.Cancel(); });
     return hint;
 }
@@ -105,7 +109,8 @@ void BuildBuyBoosterMenu(BuyBoosterMenu& panel) {
     parts.pictureFrame->Rect().SetAnchoredPosition({0, -328});
     parts.sentence->Object().Rect().SetAnchor({0.5f, 1});
     parts.sentence->Object().Rect().SetAnchoredPosition({0, -590});
-    panel.boosterCountText = &AddLabel(*parts.pictureFrame, "Count", "", 96, {.position = {210, -90}, .size = {220, 120}});
+    panel.boosterCountText =
+        &AddLabel(*parts.pictureFrame, "Count", "", 96, {.position = {210, -90}, .size = {220, 120}});
 
     panel.buyBoosterButton = &parts.button->Object();
     panel.buyBoosterButton->Rect().SetAnchor({0.5f, 1});
@@ -134,8 +139,9 @@ void AddTutorial(GameObject& canvas, const char* name, const char* title, const 
 }  // namespace
 
 void AddBoosters() {
-    AddObject<UndoBoosterController, FreeMoveBoosterController, ReverseBoosterController, HammerBoosterController, ShuffleBoosterController,
-              RentBoosterController, FreeMoveControllerChallenge, BoosterActivationController>("Boosters");
+    AddObject<UndoBoosterController, FreeMoveBoosterController, ReverseBoosterController, HammerBoosterController,
+              ShuffleBoosterController, RentBoosterController, FreeMoveControllerChallenge,
+              BoosterActivationController>("Boosters");
 }
 
 void AddHammer(GameObject& rig) {
@@ -153,14 +159,17 @@ void AddHammer(GameObject& rig) {
 }
 
 void AddBoosterBar(GameObject& column) {
-    GameObject& bar = AddObject(column, "BoosterBar", {.anchor = {0.5f, 0}, .position = {0, 112}, .size = {1000, kButtonSize}});
+    GameObject& bar =
+        AddObject(column, "BoosterBar", {.anchor = {0.5f, 0}, .position = {0, 112}, .size = {1000, kButtonSize}});
     bar.SetActive(false);
     auto& menu = bar.Add<BoosterMenuUI>();
     menu.canvasGroup = &bar.Add<CanvasGroup>();
 
     constexpr float kStep = 200;
-    BoosterButton& freeMove = AddBoosterButton(bar, *FreeMoveBoosterController::Instance(), "FreeMoveBoosterButton", kStep);
-    BoosterButton& reverse = AddBoosterButton(bar, *ReverseBoosterController::Instance(), "ReverseBoosterButton", 2 * kStep);
+    BoosterButton& freeMove =
+        AddBoosterButton(bar, *FreeMoveBoosterController::Instance(), "FreeMoveBoosterButton", kStep);
+    BoosterButton& reverse =
+        AddBoosterButton(bar, *ReverseBoosterController::Instance(), "ReverseBoosterButton", 2 * kStep);
     BoosterButton& hammer = AddBoosterButton(bar, *HammerBoosterController::Instance(), "HammerBoosterButton", 0);
     menu.UndoBooster = &AddBoosterButton(bar, *UndoBoosterController::Instance(), "UndoBoosterButton", -2 * kStep);
     menu.ShuffleBooster = &AddBoosterButton(bar, *ShuffleBoosterController::Instance(), "ShuffleBoosterButton", -kStep);
@@ -185,7 +194,8 @@ void BuildBoosterTutorial(BoosterTutorialBase& panel, const char* title, const c
     parts.picture->Object().SetActive(false);
     AddLayer(*parts.pictureFrame, "Demonstration").Add<BoosterDemonstration>(panel.Type());
     // The booster that the player gets sits on the panel's corner until it is claimed.
-    panel.ClaimVirtualIcon = &AddObject(*parts.body, "Booster", {.anchor = {1, 1}, .position = {-60, -60}, .size = vec2(150)});
+    panel.ClaimVirtualIcon =
+        &AddObject(*parts.body, "Booster", {.anchor = {1, 1}, .position = {-60, -60}, .size = vec2(150)});
     panel.ClaimVirtualIcon->Add<Image>(ControlShape(36)).SetRaycastTarget(false);
     AddIcon(*panel.ClaimVirtualIcon, BoosterKind::Of(panel.Type()).icon, {.size = vec2(108)});
     panel.claimButton = &parts.button->Object();
