@@ -137,6 +137,7 @@ TEST_F(BoostersTest, AKillAfterAnUndoNeitherDoublesNorLosesCoins) {
 }
 
 TEST_F(BoostersTest, BoostersAreBoughtForTheLastCoinButNotForLess) {
+    player.Send("remote ShopActive false");
     Begin("[[0],[1],[],[]]");
     Give("HAMMER", 0);
     player.Send("money 269");
@@ -153,6 +154,7 @@ TEST_F(BoostersTest, BoostersAreBoughtForTheLastCoinButNotForLess) {
 
 TEST_F(BoostersTest, WithoutThePanelAPressBuys) {
     player.Send("remote BuyBoostersFromPanel false");
+    player.Send("remote ShopActive false");
     Begin("[[0],[1],[],[]]");
     Give("REVERSE", 0);
     player.Send("money 239");
