@@ -57,7 +57,8 @@ void ShopUIControllerBase::Open(ShopOpenFrom from, ShopOpenType section) {
 
 void ShopUIControllerBase::SetShopOpenFrom(ShopOpenFrom from) {
     shopOpenFrom = from;
-    if (from == ShopOpenFrom::NotEnoughMoneyForPlayOn || from == ShopOpenFrom::NotEnoughMoneyForHeart) OverrideCanvas(true);
+    // Whoever sells boosters, hearts or another try is a panel that stays open meanwhile.
+    if (from >= ShopOpenFrom::NotEnoughMoneyForRent && from <= ShopOpenFrom::NotEnoughMoneyForHeart) OverrideCanvas(true);
 }
 
 void ShopUIControllerBase::OverrideCanvas(bool value) {
