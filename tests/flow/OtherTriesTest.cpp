@@ -14,7 +14,9 @@ constexpr const char* kStuck =
 
 class OtherTries : public ::testing::Test {
 protected:
-    void Begin() {
+    /// Without boosters, as those in stock would be a way on from a stuck board.
+    void Begin(bool hasBoosters = false) {
+        if (!hasBoosters) player.Send("remote InGameBoostersActive false");
         player.Send("seed 3");
         player.Send("tutorial done");
         ASSERT_TRUE(player.Send("start")["ok"]);
@@ -62,6 +64,20 @@ TEST_F(OtherTries, PlayingOnLeavesAWayOn) {
     EXPECT_EQ(state["money"], 10) << "the first values play on for free";
     EXPECT_EQ(state["hearts"], 5);
     EXPECT_TRUE(state["buttons"]["deal"] == true || state["buttons"]["merge"] == true);
+}
+
+TEST_F(OtherTries, WhoeverCanRentASlotIsNotStuck) {
+    Begin(true);
+    player.Send("money 10");
+    player.Send(kStuck);
+    player.Send("run 2");
+    EXPECT_EQ(State()["popup"], nullptr);
+    player.Send("tap slot 9");
+    player.Send("run 1");
+    player.Send("tap slot 0");
+    player.Send("tap slot 9");
+    player.Send("run 1");
+    EXPECT_EQ(State()["slots"][9]["coins"].size(), 1u);
 }
 
 TEST_F(OtherTries, GivingUpCostsAHeartAndLeadsBack) {
