@@ -51,6 +51,7 @@ void Begin(Game& player, const std::string& board) {
 
 TEST(SlotScenario, ASlotStaysShutWithoutTheMoney) {
     playtest::Player player;
+    player.Send("remote ShopActive false");
     Begin(player, "[[0],[],[],[]]");
     player.Send("money 10");
     int locked = 0;

@@ -64,7 +64,9 @@ TEST_F(Shop, WithoutMoneyForASlotThePlayerFindsCoins) {
     Begin();
     player.Send("money 10");
     player.Send("run 1");
-    player.Send("tap slot 5");
+    int locked = 0;
+    while (State()["slots"][locked]["type"] != "SlotLocked") ++locked;
+    player.Send("tap slot " + std::to_string(locked));
     player.Send("run 1");
     ASSERT_EQ(State()["popup"], "Shop");
     Press("Buy_coinpack1");
