@@ -117,9 +117,11 @@ void AddShopScreen(ShopController& shops) {
     GameObject& canvas = AddCanvas("ShopCanvas", kShopOrder);
     GameObject& screen = AddLayer(canvas, "Shop");
     screen.SetActive(false);
-    GameObject& page = AddLayer(screen, "Page");
+    GameObject& frame = AddLayer(screen, "Frame");
+    GameObject& page = AddLayer(frame, "Page");
     if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive) {
         auto& shop = screen.Add<ShopUIControllerFullPage>();
+        shop.frame = &frame;
         shop.page = &page;
         shop.footerHeight = kFooterHeight;
         shops.SelectedShop = &shop;

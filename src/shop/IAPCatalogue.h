@@ -22,11 +22,11 @@ struct IAPContent {
 struct IAPProductData {
     IAPProductType product{};
     std::string id;    ///< behind "com.yarvgames.dunmerel."
-    std::string name;  ///< for reports
+    std::string title;
     float price = 0;   ///< in US dollars, for the game's own records; players see the store's
     bool isConsumable = true;
     std::vector<IAPContent> contents;
-    FIELDS(product, id, name, price, isConsumable, contents)
+    FIELDS(product, id, title, price, isConsumable, contents)
 
     std::string ProductID() const { return "com.yarvgames.dunmerel." + id; }
     StoreProductType ProductType() const { return isConsumable ? StoreProductType::Consumable : StoreProductType::NonConsumable; }

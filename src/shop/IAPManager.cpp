@@ -74,7 +74,7 @@ void IAPManager::InitializePurchasing() {
         StoreProduct& product = catalogue.emplace_back();
         product.id = data.ProductID();
         product.isConsumable = data.isConsumable;
-        product.title = data.name;
+        product.title = data.title;
         product.price = std::round(static_cast<double>(data.price) * 100) / 100;
     }
     TheStore().Initialize(std::move(catalogue), this);
@@ -101,7 +101,7 @@ void IAPManager::Buy(IAPProductType productType) {
     const IAPProductData* data = IAPCatalogue::Get().Find(productType);
     if (!_isInitialized || !data) {
         CustomLogger::Log((data ? "Store is not initialized. Product Type: " : "Product data not found for product type: ") + name, CustomLogger::Red);
-        if (auto* panel = IapFailUI::Instance()) panel->Show(data ? data->name : name);
+        if (auto* panel = IapFailUI::Instance()) panel->Show(data ? data->title : name);
         return;
     }
     // The shade is up as long as a purchase is on its way, whatever was tapped twice.

@@ -41,7 +41,7 @@ public:
     /// Also lifts the shop above the panel that it was opened from.
     void SetShopOpenFrom(ShopOpenFrom from);
     void SetSliderPosition(ShopOpenType type);
-    void OverrideCanvas(bool value);
+    virtual void OverrideCanvas(bool value);
     IAPUIItem* GetSpesificIAPUIItem(IAPProductType productType) const;
 
     /// Draws attention to the shop after an interstitial, and now and then opens it or offers a game without them.

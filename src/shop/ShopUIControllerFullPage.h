@@ -9,11 +9,12 @@ class ShopUIControllerFullPage : public Singleton<ShopUIControllerFullPage, Shop
 public:
     ShopUIControllerFullPage() : Singleton("ShopUIControllerFullPage") {}
 
-    /// What slides. Over the home page it leaves room for the footer.
-    Ref<GameObject> page;
+    /// The page slides within the frame, which leaves room for the footer where there is one.
+    Ref<GameObject> frame, page;
     float footerHeight = 0;
 
     void OnEnabled() override;
+    void OverrideCanvas(bool value) override;
 
 protected:
     bool IsFullPage() const override { return true; }

@@ -23,7 +23,7 @@ protected:
     }
     bool IsShown(const std::string& button) {
         const Json buttons = player.Send("buttons")["buttons"];
-        return std::find(buttons.begin(), buttons.end(), button) != buttons.end();
+        return std::ranges::any_of(buttons, [&](const Json& one) { return one == button; });
     }
     Json State() { return player.Send("state"); }
     int Money() { return State()["money"]; }
