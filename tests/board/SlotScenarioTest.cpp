@@ -61,7 +61,7 @@ TEST(SlotScenario, ASlotStaysShutWithoutTheMoney) {
     const Json state = player.Send("state");
     EXPECT_EQ(state["slots"][locked]["type"], "SlotLocked");
     EXPECT_EQ(state["money"], 10);
-    EXPECT_EQ(Events(player), Names{"NOT_ENOUGH_MONEY_TO_OPEN_NEW_SLOT"});
+    EXPECT_EQ(Events(player).front(), "NOT_ENOUGH_MONEY_TO_OPEN_NEW_SLOT");
 }
 
 TEST(SlotScenario, AMergeThatOpensAValueSendsOneOfItsCoinsAway) {

@@ -1,6 +1,7 @@
 #include "remoteconfig/FirebaseRemoteController.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <filesystem>
 
@@ -20,7 +21,7 @@ namespace {
 class FirebaseRemoteControllerTest : public testing::Test {
 protected:
     void SetUp() override {
-        _folder = std::filesystem::path(testing::TempDir()) / "remote-configuration";
+        _folder = std::filesystem::path(testing::TempDir()) / ("remote-configuration-" + std::to_string(getpid()));
         std::filesystem::remove_all(_folder);
         engine::SetDataFolder(_folder);
         engine::Preferences::Reload();

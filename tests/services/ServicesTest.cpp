@@ -1,6 +1,7 @@
 #include "services/Services.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <filesystem>
 #include <optional>
@@ -58,7 +59,7 @@ protected:
     void StartAgain() { services.emplace(Services::Options{.isHeadless = true}); }
 
     using Events = std::vector<std::string>;
-    std::filesystem::path _folder = std::filesystem::path(testing::TempDir()) / "services";
+    std::filesystem::path _folder = std::filesystem::path(testing::TempDir()) / ("services-" + std::to_string(getpid()));
     engine::World world;
     std::optional<Services> services;
     Heard heard;

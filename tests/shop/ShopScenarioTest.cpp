@@ -39,25 +39,21 @@ protected:
 TEST_F(Shop, APaymentIsGrantedOnceWheneverTheProcessDies) {
     Begin();
     const int before = Money();
-    player.Send("kill");
-    Pay("coinpack2", "first");
-    ASSERT_TRUE(player.Send("start")["ok"]);
-    player.Send("run 1");
-    EXPECT_EQ(Money(), before + 1500) << "it died before the grant";
-    player.Send("kill");
-    ASSERT_TRUE(player.Send("start")["ok"]);
-    player.Send("run 1");
-    EXPECT_EQ(Money(), before + 1500) << "it died right after the grant";
-    player.Send("kill");
-    Pay("coinpack2", "first");
-    ASSERT_TRUE(player.Send("start")["ok"]);
-    player.Send("run 1");
-    EXPECT_EQ(Money(), before + 1500) << "it died before the store heard of the grant";
-    player.Send("kill");
-    Pay("coinpack2", "second");
-    ASSERT_TRUE(player.Send("start")["ok"]);
-    player.Send("run 1");
-    EXPECT_EQ(Money(), before + 3000) << "who pays again gets it again";
+    const struct {
+        const char* payment;
+        int granted;
+        const char* why;
+    } deaths[] = {{"first", 1500, "it died before the grant"},
+                  {"", 1500, "it died right after the grant"},
+                  {"first", 1500, "it died before the store heard of the grant"},
+                  {"second", 3000, "who pays again gets it again"}};
+    for (const auto& death : deaths) {
+        player.Send("kill");
+        if (*death.payment) Pay("coinpack2", death.payment);
+        ASSERT_TRUE(player.Send("start")["ok"]);
+        player.Send("run 1");
+        EXPECT_EQ(Money(), before + death.granted) << death.why;
+    }
 }
 
 TEST_F(Shop, WithoutMoneyForASlotThePlayerFindsCoins) {
