@@ -60,7 +60,9 @@ void AddNoAdsSign(GameObject& parent, const Place& place) {
 }
 
 GameObject& AddPackContents(GameObject& parent, IAPProductType product, const Place& place) {
-    GameObject& row = AddObject(parent, "Contents", {.anchor = place.anchor, .position = place.position, .size = {0, place.size.y}, .pivot = place.pivot});
+    GameObject& row = AddObject(
+        parent, "Contents",
+        {.anchor = place.anchor, .position = place.position, .size = {0, place.size.y}, .pivot = place.pivot});
     const auto& contents = IAPCatalogue::Get().Find(product)->contents;
     float shares = 0;
     for (const IAPContent& content : contents) shares += WidthOf(content) + kGap;
@@ -74,7 +76,8 @@ GameObject& AddPackContents(GameObject& parent, IAPProductType product, const Pl
             AddNoAdsSign(chip, middle);
         else
             AddIcon(chip, IconOf(content.item), middle);
-        AddLabel(chip, "Amount", AmountOf(content), height * (isMain ? 0.32f : 0.25f), {.position = {0, -height * 0.36f}, .size = {width, height * 0.3f}});
+        AddLabel(chip, "Amount", AmountOf(content), height * (isMain ? 0.32f : 0.25f),
+                 {.position = {0, -height * 0.36f}, .size = {width, height * 0.3f}});
     }
     row.Add<Row>(height * kGap);
     return row;
@@ -87,13 +90,20 @@ IAPUIItem& SellBy(GameObject& card, IAPProductType product, Button& button) {
     return item;
 }
 
-IAPUIItem& AddPackCard(GameObject& parent, IAPProductType product, const char* title, unsigned color, const Place& place) {
+IAPUIItem& AddPackCard(GameObject& parent, IAPProductType product, const char* title, unsigned color,
+                       const Place& place) {
     const std::string name(EnumName(product));
     GameObject& card = AddBox(parent, name, CardShape(color), place).Object();
     const vec2 size = place.size;
-    AddLabel(card, "Title", title, 52, {.anchor = {0, 1}, .position = {36, -48}, .size = {size.x - 72, 64}, .pivot = {0, 0.5f}}, Align::Left);
-    GameObject& contents = AddPackContents(card, product, {.anchor = {0, 0}, .position = {28, (size.y - 74) / 2}, .size = {size.x - 312, size.y - 112}, .pivot = {0, 0.5f}});
-    Button& buy = AddBigButton(card, "Buy_" + name, Tone::Green, "...", {.anchor = {1, 0}, .position = {-148, 96}, .size = {244, 124}});
+    AddLabel(card, "Title", title, 52,
+             {.anchor = {0, 1}, .position = {36, -48}, .size = {size.x - 72, 64}, .pivot = {0, 0.5f}}, Align::Left);
+    GameObject& contents = AddPackContents(card, product,
+                                           {.anchor = {0, 0},
+                                            .position = {28, (size.y - 74) / 2},
+                                            .size = {size.x - 312, size.y - 112},
+                                            .pivot = {0, 0.5f}});
+    Button& buy = AddBigButton(card, "Buy_" + name, Tone::Green, "...",
+                               {.anchor = {1, 0}, .position = {-148, 96}, .size = {244, 124}});
     IAPUIItem& item = SellBy(card, product, buy);
     item.SpawnTransform = &contents;
     return item;
@@ -111,10 +121,12 @@ IAPUIItem& AddCoinCard(GameObject& parent, IAPProductType product, int rank, con
     const int longest = rank == 1 ? 1 : rank == 2 ? 2 : rank == 3 ? 3 : rank - 1;
     for (int row = rows - 1; row >= 0; --row)
         for (int i = 0, count = std::max(longest - row, 1); i < count; ++i)
-            AddIcon(heap, "coin", {.position = {(static_cast<float>(i) - static_cast<float>(count - 1) / 2) * size * 0.58f,
-                                                (static_cast<float>(row) - static_cast<float>(rows - 1) / 2) * size * 0.5f},
-                                   .size = vec2(size)});
-    Button& buy = AddBigButton(card, "Buy_" + name, Tone::Green, "...", {.anchor = {0.5f, 0}, .position = {0, 70}, .size = {place.size.x - 56, 96}});
+            AddIcon(heap, "coin",
+                    {.position = {(static_cast<float>(i) - static_cast<float>(count - 1) / 2) * size * 0.58f,
+                                  (static_cast<float>(row) - static_cast<float>(rows - 1) / 2) * size * 0.5f},
+                     .size = vec2(size)});
+    Button& buy = AddBigButton(card, "Buy_" + name, Tone::Green, "...",
+                               {.anchor = {0.5f, 0}, .position = {0, 70}, .size = {place.size.x - 56, 96}});
     IAPUIItem& item = SellBy(card, product, buy);
     item.SpawnTransform = &heap;
     return item;

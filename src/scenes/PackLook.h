@@ -17,7 +17,8 @@ GameObject& AddPackContents(GameObject& parent, IAPProductType product, const ki
 IAPUIItem& SellBy(GameObject& card, IAPProductType product, kit::Button& button);
 
 /// A broad card with a title, the contents and the price.
-IAPUIItem& AddPackCard(GameObject& parent, IAPProductType product, const char* title, unsigned color, const kit::Place& place);
+IAPUIItem& AddPackCard(GameObject& parent, IAPProductType product, const char* title, unsigned color,
+                       const kit::Place& place);
 /// A small one that sells only coins; `rank` (from 1) tells how large its heap is.
 IAPUIItem& AddCoinCard(GameObject& parent, IAPProductType product, int rank, const kit::Place& place);
 

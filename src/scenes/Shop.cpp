@@ -53,7 +53,8 @@ public:
     void AddPacks(ShopOpenType section, const char* title, std::initializer_list<Pack> packs) {
         GameObject& shelf = AddShelf(section, title);
         for (const Pack& pack : packs)
-            _shop.IAPUIItems.emplace_back(&AddPackCard(shelf, pack.product, pack.title, pack.color, {.size = {kShelfWidth, 300}}));
+            _shop.IAPUIItems.emplace_back(
+                &AddPackCard(shelf, pack.product, pack.title, pack.color, {.size = {kShelfWidth, 300}}));
     }
 
     void AddCoins(std::initializer_list<std::initializer_list<IAPProductType>> generations) {
@@ -61,7 +62,8 @@ public:
         for (const auto& products : generations) {
             int rank = 0;
             for (IAPProductType product : products)
-                _shop.IAPUIItems.emplace_back(&AddCoinCard(shelf, product, ++rank, {.size = {(kShelfWidth - 2 * kGap) / 3, 380}}));
+                _shop.IAPUIItems.emplace_back(
+                    &AddCoinCard(shelf, product, ++rank, {.size = {(kShelfWidth - 2 * kGap) / 3, 380}}));
         }
     }
 
@@ -82,16 +84,21 @@ void FillShelves(ShopUIControllerBase& shop) {
     constexpr unsigned kGold = 0xE08A12, kPink = 0xC2459B, kBlue = 0x4B63D8;
     ShelfBuilder shelves(shop);
     shelves.AddPacks(ShopOpenType::Normal, "ShopPanel_SpecialOfferTitle",
-                     {{mega_pack_v2, "ShopPanel_MegaPack", kGold}, {mega_pack_v4, "ShopPanel_MegaPack", kGold},
-                      {mega_pack_v3, "ShopPanel_MegaPack", kGold}, {mega_pack_v5, "ShopPanel_MegaPack", kGold},
-                      {elite_pack_2, "ShopPanel_ElitePack", kPink}, {elite_pack_v4, "ShopPanel_ElitePack", kPink},
-                      {elite_pack_v3, "ShopPanel_ElitePack", kPink}, {elite_pack_v5, "ShopPanel_ElitePack", kPink},
+                     {{mega_pack_v2, "ShopPanel_MegaPack", kGold},
+                      {mega_pack_v4, "ShopPanel_MegaPack", kGold},
+                      {mega_pack_v3, "ShopPanel_MegaPack", kGold},
+                      {mega_pack_v5, "ShopPanel_MegaPack", kGold},
+                      {elite_pack_2, "ShopPanel_ElitePack", kPink},
+                      {elite_pack_v4, "ShopPanel_ElitePack", kPink},
+                      {elite_pack_v3, "ShopPanel_ElitePack", kPink},
+                      {elite_pack_v5, "ShopPanel_ElitePack", kPink},
                       {noadsv2, "ShopPanel_RemoveAds", kBlue}});
     shelves.AddCoins({{only_coins1, only_coins2, only_coins3},
                       {mini_coin_pack, small_coin_pack, medium_coin_pack, large_coin_pack, xlarge_coin_pack},
                       {coinpack1, coinpack2, coinpack3, coinpack4, coinpack5, coinpack6}});
-    shelves.AddPacks(ShopOpenType::Boosters, "BOOSTERS",
-                     {{booster_bundle1, "Shop_BoosterPack1_Title", kBlue}, {booster_bundle2, "Shop_BoosterPack2_Title", kPink}});
+    shelves.AddPacks(
+        ShopOpenType::Boosters, "BOOSTERS",
+        {{booster_bundle1, "Shop_BoosterPack1_Title", kBlue}, {booster_bundle2, "Shop_BoosterPack2_Title", kPink}});
 }
 
 /// Below the top bar, which the player's money shares with the title and the way out.
@@ -100,13 +107,15 @@ void BuildShop(ShopUIControllerBase& shop, GameObject& page) {
     page.Add<Image>(BoxStyle{.top = engine::Rgb(0x4A3196), .bottom = engine::Rgb(0x2E1D63)});
     GameObject& column = AddSafeColumn(page);
     AddLabel(column, "Title", "ShopPanel_Title", 68, {.anchor = {1, 1}, .position = {-330, -98}, .size = {300, 90}});
-    Button& close = AddSquareButton(column, "CloseShopButton", "cross", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)});
+    Button& close = AddSquareButton(column, "CloseShopButton", "cross",
+                                    {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)});
     close.OnClick([&shop] { shop.OnClickCloseButton(); });
 
     GameObject& view = AddLayer(column, "Shelves");
     view.Rect().Stretch((1080 - kShelfWidth) / 2, 0, (1080 - kShelfWidth) / 2, kTopHeight);
     view.Add<Image>(BoxStyle{.top = vec4(0), .bottom = vec4(0)});
-    shop.ContentRectTransform = &AddObject(view, "Content", {.anchor = {0, 1}, .size = {kShelfWidth, 0}, .pivot = {0, 1}});
+    shop.ContentRectTransform =
+        &AddObject(view, "Content", {.anchor = {0, 1}, .size = {kShelfWidth, 0}, .pivot = {0, 1}});
     FillShelves(shop);
     shop.ContentRectTransform->Add<Stack>(36.0f, 10.0f);
     shop.ScrollRect = &view.Add<ScrollView>();
@@ -161,9 +170,11 @@ void AddHomeButtons(MainPageNoAdsUIController& noAds, HotDealController& deals) 
 
 void AddHotDealsButton(HotDealController& deals) {
     GameObject& column = *GamePlayUIController::Instance()->Header->Parent();
-    Button& button = AddSquareButton(column, "HotDealsButton", "fire", {.anchor = {0, 1}, .position = {92, -236}, .size = vec2(104)});
+    Button& button = AddSquareButton(column, "HotDealsButton", "fire",
+                                     {.anchor = {0, 1}, .position = {92, -236}, .size = vec2(104)});
     button.OnClick([&deals] { deals.OfferHotDeal(true); });
-    Label& time = AddLabel(button.Object(), "Time", "", 28, {.anchor = {0.5f, 0}, .position = {0, -20}, .size = {150, 36}});
+    Label& time =
+        AddLabel(button.Object(), "Time", "", 28, {.anchor = {0.5f, 0}, .position = {0, -20}, .size = {150, 36}});
     button.Object().SetActive(false);
     deals.Buttons.push_back({&button.Object(), &time});
 }

@@ -20,7 +20,8 @@ TimerUI& AddTimer(GameObject& parent, const Place& place) {
     Image& pill = AddBox(parent, "Timer", HollowShape(), place);
     auto& timer = pill.Object().Add<TimerUI>();
     AddIcon(pill.Object(), "stopwatch", {.anchor = {0, 0.5f}, .position = {42, 1}, .size = vec2(52)});
-    timer.counterText = &AddLabel(pill.Object(), "Time", "", 40, {.position = {26, 1}, .size = place.size - vec2(90, 12)});
+    timer.counterText =
+        &AddLabel(pill.Object(), "Time", "", 40, {.position = {26, 1}, .size = place.size - vec2(90, 12)});
     return timer;
 }
 
@@ -51,12 +52,14 @@ void BuildLimitedOfferUI(RemoveAdsLimitedOfferUI& panel) {
     panel.IAPUIItem = &SellBy(*parts.body, IAPProductType::noadsv2d1, *parts.button);
     GameObject& frame = *parts.pictureFrame;
     panel.timerUI = &AddTimer(frame, {.anchor = {0.5f, 0}, .position = {0, 50}, .size = {300, 68}});
-    Image& badge = AddBox(frame, "Discount", RoundShape(0xEC4257), {.anchor = {1, 1}, .position = {-96, -96}, .size = vec2(180)});
+    Image& badge =
+        AddBox(frame, "Discount", RoundShape(0xEC4257), {.anchor = {1, 1}, .position = {-96, -96}, .size = vec2(180)});
     panel.DiscountText = &AddLabel(badge.Object(), "Text", "", 52, {.size = {150, 130}});
     GameObject& old = AddObject(frame, "OldPrice", {.anchor = {0, 1}, .position = {120, -74}, .size = {180, 60}});
     panel.PriceOldText = &AddLabel(old, "Text", "", 52, {.size = {180, 60}});
     panel.PriceOldText->SetColor(engine::Rgb(0xDCD0FF));
-    AddBox(old, "Line", {.top = engine::Rgb(0xEC4257), .bottom = engine::Rgb(0xEC4257), .radius = 4}, {.size = {176, 8}});
+    AddBox(old, "Line", {.top = engine::Rgb(0xEC4257), .bottom = engine::Rgb(0xEC4257), .radius = 4},
+           {.size = {176, 8}});
 }
 
 void BuildStarterBundle(StarterBundleUIController& panel) {
@@ -75,7 +78,8 @@ void BuildStarterBundle(StarterBundleUIController& panel) {
         {panel.starterBundle1allV2, IAPProductType::starter_bundle1_allv2, "ALL IN ONE", 3},
     };
     for (const auto& pack : packs) {
-        const Place place{.anchor = {0.5f, 1}, .position = {0, -226 - 294.0f * static_cast<float>(pack.place)}, .size = {816, 272}};
+        const Place place{
+            .anchor = {0.5f, 1}, .position = {0, -226 - 294.0f * static_cast<float>(pack.place)}, .size = {816, 272}};
         pack.item = &AddPackCard(*parts.body, pack.product, pack.title, pack.place == 3 ? 0xE08A12 : 0x4B63D8, place);
     }
 }
@@ -107,7 +111,8 @@ void BuildFailPanel(IapFailUI& panel) {
                                           .buttonText = "OK"});
     parts.picture->Object().Rect().SetSizeDelta(vec2(200));
     parts.picture->Object().Rect().SetAnchoredPosition({0, 36});
-    panel.productNameText = &AddLabel(*parts.pictureFrame, "Product", "", 48, {.anchor = {0.5f, 0}, .position = {0, 54}, .size = {700, 64}});
+    panel.productNameText = &AddLabel(*parts.pictureFrame, "Product", "", 48,
+                                      {.anchor = {0.5f, 0}, .position = {0, 54}, .size = {700, 64}});
     parts.button->OnClick([&panel] { panel.OnClickCloseButton(); });
 }
 
@@ -126,9 +131,12 @@ void AddShopPopups(GameObject& canvas) {
     AddPanel<RemoveAdsUI>(canvas, "RemoveAdsUI", BuildRemoveAdsUI);
     AddPanel<RemoveAdsLimitedOfferUI>(canvas, "RemoveAdsLimitedOfferUI", BuildLimitedOfferUI);
     AddPanel<StarterBundleUIController>(canvas, "StarterBundleUI", BuildStarterBundle);
-    AddPanel<HotDeal1Pack1UI>(canvas, "HotDeal1Pack1UI", [](auto& panel) { BuildHotDeal(panel, IAPProductType::hotdeal1_pack1); });
-    AddPanel<HotDeal1Pack2UI>(canvas, "HotDeal1Pack2UI", [](auto& panel) { BuildHotDeal(panel, IAPProductType::hotdeal1_pack2); });
-    AddPanel<HotDeal1Pack3UI>(canvas, "HotDeal1Pack3UI", [](auto& panel) { BuildHotDeal(panel, IAPProductType::hotdeal1_pack3); });
+    AddPanel<HotDeal1Pack1UI>(canvas, "HotDeal1Pack1UI",
+                              [](auto& panel) { BuildHotDeal(panel, IAPProductType::hotdeal1_pack1); });
+    AddPanel<HotDeal1Pack2UI>(canvas, "HotDeal1Pack2UI",
+                              [](auto& panel) { BuildHotDeal(panel, IAPProductType::hotdeal1_pack2); });
+    AddPanel<HotDeal1Pack3UI>(canvas, "HotDeal1Pack3UI",
+                              [](auto& panel) { BuildHotDeal(panel, IAPProductType::hotdeal1_pack3); });
 }
 
 void AddStoreMessages(GameObject& canvas) {

@@ -24,9 +24,13 @@ bool IsActive() { return GlobalVariables::FirebaseRemoteConfigData->HotDealsType
 /// The day on which these days' deal ends tells it from that of another week.
 int ThisDeal() { return static_cast<int>(Timer::GetPhaseEnd().seconds / 86400); }
 
-bool IsMarked(const char* what) { return Preferences::GetInt(what + std::string(EnumName(Timer::GetCurrentPhase()))) == ThisDeal(); }
+bool IsMarked(const char* what) {
+    return Preferences::GetInt(what + std::string(EnumName(Timer::GetCurrentPhase()))) == ThisDeal();
+}
 
-void Mark(const char* what, Timer::HotDealPhase phase) { Preferences::SetInt(what + std::string(EnumName(phase)), ThisDeal()); }
+void Mark(const char* what, Timer::HotDealPhase phase) {
+    Preferences::SetInt(what + std::string(EnumName(phase)), ThisDeal());
+}
 
 }  // namespace
 
@@ -105,7 +109,8 @@ void HotDealController::OnNewDay(const NewDayEParams& day) {
 
 void HotDealController::OnLevelUp(const LevelUpEParams& levelUp) {
     constexpr int kFirstStage = 6;
-    if (Preferences::GetInt(kFirstShown) == 1 || !levelUp.IsRealCheckPoint || levelUp.CheckPointRealStage < kFirstStage) return;
+    if (Preferences::GetInt(kFirstShown) == 1 || !levelUp.IsRealCheckPoint || levelUp.CheckPointRealStage < kFirstStage)
+        return;
     CallLater(GlobalVariables::CheckPointOpenDelay + Time::Delta(), [this] {
         if (!UIShowController::Instance()->IsInQueue(_currentOfferUI.Get())) OfferHotDeal(false);
     });

@@ -24,13 +24,15 @@ const IAPCatalogue& IAPCatalogue::Get() {
 
 IAPCatalogue::IAPCatalogue(const std::string& json) {
     const engine::Json read = engine::Json::parse(json, nullptr, false);
-    Check(read.is_object() && read.contains("products") && read.contains("pricesOfRetiredProducts"), "this is no catalogue");
+    Check(read.is_object() && read.contains("products") && read.contains("pricesOfRetiredProducts"),
+          "this is no catalogue");
     engine::ReadJson(read["products"], _products);
     engine::ReadJson(read["pricesOfRetiredProducts"], _prices);
     for (const IAPProductData& product : _products) {
         const std::string name(engine::EnumName(product.product));
         Check(_prices.emplace(product.product, product.price).second, name + " is there twice");
-        Check(!product.id.empty() && GetProductDataFromID(product.ProductID()) == &product, name + " has no identifier of its own");
+        Check(!product.id.empty() && GetProductDataFromID(product.ProductID()) == &product,
+              name + " has no identifier of its own");
         Check(!product.contents.empty(), name + " contains nothing");
         for (const IAPContent& content : product.contents)
             Check(content.amount > 0 && content.icons >= 0, name + " contains less than nothing");

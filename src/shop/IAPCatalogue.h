@@ -21,15 +21,17 @@ struct IAPContent {
 /// Something that the store sells.
 struct IAPProductData {
     IAPProductType product{};
-    std::string id;    ///< behind "com.yarvgames.dunmerel."
+    std::string id;  ///< behind "com.yarvgames.dunmerel."
     std::string title;
-    float price = 0;   ///< in US dollars, for the game's own records; players see the store's
+    float price = 0;  ///< in US dollars, for the game's own records; players see the store's
     bool isConsumable = true;
     std::vector<IAPContent> contents;
     FIELDS(product, id, title, price, isConsumable, contents)
 
     std::string ProductID() const { return "com.yarvgames.dunmerel." + id; }
-    StoreProductType ProductType() const { return isConsumable ? StoreProductType::Consumable : StoreProductType::NonConsumable; }
+    StoreProductType ProductType() const {
+        return isConsumable ? StoreProductType::Consumable : StoreProductType::NonConsumable;
+    }
 };
 
 /// All products, as assets/shop/products.json lists them.

@@ -53,7 +53,8 @@ void ReportToFirebase() {
     try {
         services::Services::Current().analytics->Send("firebase", "custom_in_app_purchase", "{}");
     } catch (const std::exception& failure) {
-        EventManager::Instance()->SendCustomEvent("Error_ES", {{"Message", std::string(failure.what())}, {"Type", "Firebase"}}, true);
+        EventManager::Instance()->SendCustomEvent(
+            "Error_ES", {{"Message", std::string(failure.what())}, {"Type", "Firebase"}}, true);
     }
 }
 
@@ -88,7 +89,8 @@ void IAPManager::OnStoreInitialized() {
 }
 
 void IAPManager::OnStoreInitializeFailed(const std::string& reason, const std::string& message) {
-    CustomLogger::Log("Purchasing failed to initialize. Reason: " + reason + ". More details: " + message, CustomLogger::Red);
+    CustomLogger::Log("Purchasing failed to initialize. Reason: " + reason + ". More details: " + message,
+                      CustomLogger::Red);
     CallLater(0.5f, [this] { InitializePurchasing(); });
 }
 
@@ -100,7 +102,9 @@ void IAPManager::Buy(IAPProductType productType) {
     }
     const IAPProductData* data = IAPCatalogue::Get().Find(productType);
     if (!_isInitialized || !data) {
-        CustomLogger::Log((data ? "Store is not initialized. Product Type: " : "Product data not found for product type: ") + name, CustomLogger::Red);
+        CustomLogger::Log(
+            (data ? "Store is not initialized. Product Type: " : "Product data not found for product type: ") + name,
+            CustomLogger::Red);
         if (auto* panel = IapFailUI::Instance()) panel->Show(data ? data->title : name);
         return;
     }
@@ -122,12 +126,14 @@ bool IAPManager::OnPurchased(const StoreProduct& product) {
             Attempt("The purchase can't be reported", [&] { processor.SendIAPurchaseEvent(product); });
             processor.Grant();
             GetSetPlayerDataValues::SetIAP_Count(GetSetPlayerDataValues::GetIAP_Count() + 1);
-            purchases->AddIAPPlayerData({product.id, data->product, data->ProductType(), data->price, product.transactionId});
+            purchases->AddIAPPlayerData(
+                {product.id, data->product, data->ProductType(), data->price, product.transactionId});
             // The pack and the note that it was given reach the disk together, before the store forgets the payment.
             saving->SaveGameData(SaveLoadController::kMainFile);
             Preferences::Flush();
             Attempt("The purchase can't be shown", [&] { processor.Celebrate(); });
-            Attempt("The purchase can't be told", [&] { Tell(IAPResultType::PURCHASE_SUCCEED, data->product, &product); });
+            Attempt("The purchase can't be told",
+                    [&] { Tell(IAPResultType::PURCHASE_SUCCEED, data->product, &product); });
             Attempt("The purchase can't be reported", ReportToFirebase);
         }
     }
@@ -141,7 +147,8 @@ void IAPManager::OnPurchaseFailed(const StoreProduct& product, services::Purchas
     const IAPProductData* data = IAPCatalogue::Get().GetProductDataFromID(product.id);
     if (!data) return;
     Tell(IAPResultType::PURCHASE_FAILED, data->product, &product);
-    Log(LogKind::Info, "Purchase failed - Product: '" + product.id + "', PurchaseFailureReason: " + std::string(EnumName(reason)));
+    Log(LogKind::Info,
+        "Purchase failed - Product: '" + product.id + "', PurchaseFailureReason: " + std::string(EnumName(reason)));
     if (auto* panel = IapFailUI::Instance())
         panel->Show(product.title);
     else
@@ -152,7 +159,8 @@ void IAPManager::ShowLoading(bool value) {
     // A store that never answers must not lock the player out. Its purchase still counts whenever it comes.
     constexpr float kLongestWait = 30;
     _longestWait.Kill();
-    if (value) _longestWait = Tween::DelayedCall(kLongestWait, [this] { ShowLoading(false); }).Unscaled().BelongsTo(*this);
+    if (value)
+        _longestWait = Tween::DelayedCall(kLongestWait, [this] { ShowLoading(false); }).Unscaled().BelongsTo(*this);
     if (auto* shade = ShopLoading::Instance()) shade->Object().SetActive(value);
 }
 

@@ -9,8 +9,8 @@ namespace game {
 
 bool IAPPackValidation::IsNoAdsProduct(IAPProductType product) {
     using enum IAPProductType;
-    static constexpr std::array kRetired{noads_30,        noadspack_30,    elite_pack_30,   mega_pack_30,
-                                         noads_180,       noads_365,       noadspack_30_v2, noadspack_30_v3,
+    static constexpr std::array kRetired{noads_30,        noadspack_30,     elite_pack_30,   mega_pack_30,
+                                         noads_180,       noads_365,        noadspack_30_v2, noadspack_30_v3,
                                          mega_pack_30_v2, elite_pack_30_v2, mega_pack_30_v4, elite_pack_30_v4};
     return IsPermanentNoAdsProduct(product) || std::ranges::find(kRetired, product) != kRetired.end();
 }

@@ -67,8 +67,10 @@ std::optional<BoosterTypes> BoosterOf(IAPProductName item) {
 void Give(const IAPContent& content) {
     if (auto booster = BoosterOf(content.item)) return BoosterStock(*booster).ChangeAmount(content.amount, true);
     switch (content.item) {
-        case IAPProductName::money: return MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(content.amount));
-        case IAPProductName::heart_with_second: return HeartController::Instance()->GiveEndlessHeartForXSecond(content.amount);
+        case IAPProductName::money:
+            return MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(content.amount));
+        case IAPProductName::heart_with_second:
+            return HeartController::Instance()->GiveEndlessHeartForXSecond(content.amount);
         case IAPProductName::noads: return Preferences::SetInt("Qvt_Version", 1);
         case IAPProductName::all_challenges: return Preferences::SetInt("Calendar_Unlocked_All_Levels", 1);
         case IAPProductName::break_piggy_bank: return BreakPiggyBank();
@@ -82,10 +84,12 @@ void IAPProcessor::SendIAPurchaseEvent(const services::StoreProduct& product) co
     auto* events = EventManager::Instance();
     if (!events) return;
     MProductData record{ProcessType::IAPBought, ProcessName::IAP, {}, {}};
-    record.SpentList.push_back({ItemType::real_money, ItemName::real_money, 0, product.price, product.currency, product.transactionId, product.id});
+    record.SpentList.push_back({ItemType::real_money, ItemName::real_money, 0, product.price, product.currency,
+                                product.transactionId, product.id});
     for (const IAPContent& content : _data.contents) {
         if (!IsGiven(content)) continue;
-        record.ReceivedList.push_back(Item(TypeOf(content.item), EnumFromName<ItemName>(EnumName(content.item)).value(), content.amount));
+        record.ReceivedList.push_back(
+            Item(TypeOf(content.item), EnumFromName<ItemName>(EnumName(content.item)).value(), content.amount));
         if (content.item == IAPProductName::break_piggy_bank)
             record.ReceivedList.push_back(Item(ItemType::currency, ItemName::money, Save().PiggyBankMoneyAmount));
     }

@@ -15,7 +15,8 @@ void IAPPurchaseTracking::AddIAPPlayerData(IAPPlayerData purchase) {
 
 bool IAPPurchaseTracking::IsGranted(const std::string& transactionId) const {
     const auto& purchases = GlobalVariables::GameData->IAPPlayerDataList;
-    return !transactionId.empty() && std::ranges::find(purchases, transactionId, &IAPPlayerData::TransactionID) != purchases.end();
+    return !transactionId.empty() &&
+           std::ranges::find(purchases, transactionId, &IAPPlayerData::TransactionID) != purchases.end();
 }
 
 void IAPPurchaseTracking::CalculateMeanPriceOfIAPPurchaseList() {

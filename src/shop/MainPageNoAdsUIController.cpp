@@ -27,13 +27,15 @@ void MainPageNoAdsUIController::OnFrame() {
     _timeSinceLastCheck = 0;
     const auto& offer = *RemoveAdsLimitedOffer::Instance();
     const bool isDiscounted = offer.OfferType() != NoAdsOfferType::NoAds;
-    caption->SetText(isDiscounted ? offer.GetFormattedRemainingTime() : LanguageManager::Instance()->GetText("ShopPanel_NoAds"));
+    caption->SetText(isDiscounted ? offer.GetFormattedRemainingTime()
+                                  : LanguageManager::Instance()->GetText("ShopPanel_NoAds"));
 }
 
 void MainPageNoAdsUIController::OnClickNoAdsButton() { Raise(EventTypes::NoAdsButtonClicked); }
 
 void MainPageNoAdsUIController::UpdateVisibility() {
-    ActivationNoAdsButton(GlobalVariables::FirebaseRemoteConfigData->ShopActive && !IAPManager::Instance()->IsNoAdsBought());
+    ActivationNoAdsButton(GlobalVariables::FirebaseRemoteConfigData->ShopActive &&
+                          !IAPManager::Instance()->IsNoAdsBought());
 }
 
 }  // namespace game

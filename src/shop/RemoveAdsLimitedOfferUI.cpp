@@ -20,7 +20,9 @@ void RemoveAdsLimitedOfferUI::OnFrame() {
     static constexpr struct {
         IAPProductType product;
         const char* discount;
-    } kSteps[] = {{IAPProductType::noadsv2d1, "50% \nOFF"}, {IAPProductType::noadsv2d2, "75% \nOFF"}, {IAPProductType::noadsv2d3, "90% \nOFF"}};
+    } kSteps[] = {{IAPProductType::noadsv2d1, "50% \nOFF"},
+                  {IAPProductType::noadsv2d2, "75% \nOFF"},
+                  {IAPProductType::noadsv2d3, "90% \nOFF"}};
     const auto& step = kSteps[static_cast<int>(_shown) - 1];
     DiscountText->SetText(step.discount);
     IAPUIItem->SetProduct(step.product);

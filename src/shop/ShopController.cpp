@@ -15,7 +15,8 @@ bool ShopController::IsAnyOfferOpen() {
     const auto isOpen = [](const CanvasPanelBase* panel) { return panel && panel->Object().ActiveInHierarchy(); };
     return isOpen(Instance() ? Instance()->SelectedShop.Get() : nullptr) || isOpen(RemoveAdsUI::Instance()) ||
            isOpen(RemoveAdsLimitedOfferUI::Instance()) || isOpen(StarterBundleUIController::Instance()) ||
-           isOpen(HotDeal1Pack1UI::Instance()) || isOpen(HotDeal1Pack2UI::Instance()) || isOpen(HotDeal1Pack3UI::Instance());
+           isOpen(HotDeal1Pack1UI::Instance()) || isOpen(HotDeal1Pack2UI::Instance()) ||
+           isOpen(HotDeal1Pack3UI::Instance());
 }
 
 }  // namespace game

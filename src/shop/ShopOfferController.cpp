@@ -55,7 +55,8 @@ void ShopOfferController::OnFirstFrame() {
 
 bool ShopOfferController::MayOffer() {
     auto* tutorial = TutorialController::Instance();
-    return !IsIn(GameStates::TABLE_CHANGING) && !IsIn(GameStates::CHALLENGE_MODE) && tutorial && tutorial->IsTutorialCompleted();
+    return !IsIn(GameStates::TABLE_CHANGING) && !IsIn(GameStates::CHALLENGE_MODE) && tutorial &&
+           tutorial->IsTutorialCompleted();
 }
 
 void ShopOfferController::ShopLandingAtNewSessionOfferShop() {
@@ -91,10 +92,13 @@ void ShopOfferController::OnNotEnoughMoneyForBooster(const BoostersCustomParamet
 }
 
 void ShopOfferController::OnPlayOn(const PlayOnEventParameters& playOn) {
-    if (playOn.PlayOnType == PlayOnTypes::NotEnoughMoney) Shop().Open(ShopOpenFrom::NotEnoughMoneyForPlayOn, ShopOpenType::Coins);
+    if (playOn.PlayOnType == PlayOnTypes::NotEnoughMoney)
+        Shop().Open(ShopOpenFrom::NotEnoughMoneyForPlayOn, ShopOpenType::Coins);
 }
 
-void ShopOfferController::OnNotEnoughMoneyForHeart() { Shop().Open(ShopOpenFrom::NotEnoughMoneyForHeart, ShopOpenType::Coins); }
+void ShopOfferController::OnNotEnoughMoneyForHeart() {
+    Shop().Open(ShopOpenFrom::NotEnoughMoneyForHeart, ShopOpenType::Coins);
+}
 
 void ShopOfferController::OnNoAdsButtonClicked() {
     const bool isDiscounted = RemoveAdsLimitedOffer::Instance()->OfferType() != NoAdsOfferType::NoAds;
@@ -106,6 +110,8 @@ void ShopOfferController::OnNoAdsButtonClicked() {
 
 void ShopOfferController::OnChallengeBundleOffered() { Shop().Open(Shop().shopOpenFrom, ShopOpenType::Coins); }
 
-void ShopOfferController::OnInterstitial(const InterstitialEventParameters& interstitial) { Shop().ShopOpenButtonBlink(interstitial); }
+void ShopOfferController::OnInterstitial(const InterstitialEventParameters& interstitial) {
+    Shop().ShopOpenButtonBlink(interstitial);
+}
 
 }  // namespace game

@@ -47,7 +47,8 @@ bool IsLandingDue(const std::string& schedule, int interstitialCount) {
     for (std::string piece; std::getline(pieces, piece, '/');) {
         int count = 0;
         const char* end = piece.data() + piece.size();
-        if (auto read = std::from_chars(piece.data(), end, count); read.ec == std::errc() && read.ptr == end) counts.push_back(count);
+        if (auto read = std::from_chars(piece.data(), end, count); read.ec == std::errc() && read.ptr == end)
+            counts.push_back(count);
     }
     if (counts.empty()) return false;
     const int beyond = interstitialCount - counts.back();

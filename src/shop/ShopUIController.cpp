@@ -18,7 +18,8 @@ void ShopUIController::ShopOpenButtonBlink(const InterstitialEventParameters& in
     _shopOpenButtonTween.Kill();
     button.SetLocalScale(1);
     _shopOpenButtonTween = Tween::ScaleTo(button, 1.4f, 1).Ease(Ease::InBounce).Loops(2, true);
-    _shopOpenButtonTween.OnComplete([shown = Ref<GameObject>(ShopPanelOpenButton)] { shown->Transform().SetLocalScale(1); });
+    _shopOpenButtonTween.OnComplete(
+        [shown = Ref<GameObject>(ShopPanelOpenButton)] { shown->Transform().SetLocalScale(1); });
     LandAfterInterstitial(interstitial.InterCount);
 }
 

@@ -58,12 +58,14 @@ void ShopUIControllerBase::Open(ShopOpenFrom from, ShopOpenType section) {
 void ShopUIControllerBase::SetShopOpenFrom(ShopOpenFrom from) {
     shopOpenFrom = from;
     // Whoever sells boosters, hearts or another try is a panel that stays open meanwhile.
-    if (from >= ShopOpenFrom::NotEnoughMoneyForRent && from <= ShopOpenFrom::NotEnoughMoneyForHeart) OverrideCanvas(true);
+    if (from >= ShopOpenFrom::NotEnoughMoneyForRent && from <= ShopOpenFrom::NotEnoughMoneyForHeart)
+        OverrideCanvas(true);
 }
 
 void ShopUIControllerBase::OverrideCanvas(bool value) {
     canvas->SetSortingOrder(value ? kOverridedCanvasOrder : kInitialCanvasOrder);
-    if (auto* resources = ResourcePanelUI::Instance()) resources->SetSortingOrder(value ? kOverridedCanvasOrder + 1 : kInitialResourceOrder);
+    if (auto* resources = ResourcePanelUI::Instance())
+        resources->SetSortingOrder(value ? kOverridedCanvasOrder + 1 : kInitialResourceOrder);
 }
 
 void ShopUIControllerBase::SetSliderPosition(ShopOpenType type) {
@@ -91,7 +93,8 @@ void ShopUIControllerBase::OnPurchaseSucceed(const IAPPurchaseEventParameters& p
 
 void ShopUIControllerBase::CheckNoAds(bool ownsNoAds) {
     const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
-    const ShopSituation now{IsFullPage(), ownsNoAds, remote.NewCoinPacksActive, remote.CoinPacksType, remote.NoAds30Versions};
+    const ShopSituation now{IsFullPage(), ownsNoAds, remote.NewCoinPacksActive, remote.CoinPacksType,
+                            remote.NoAds30Versions};
     std::set<const GameObject*> filled;
     for (const Ref<IAPUIItem>& item : IAPUIItems) {
         const bool isShown = IsPackShown(item->ProductType, now);

@@ -22,7 +22,8 @@ int BundleType() { return GlobalVariables::FirebaseRemoteConfigData->StarterBund
 
 bool IsStarterPack(IAPProductType product) {
     using enum IAPProductType;
-    for (auto pack : {starter_bundle1_pack1, starter_bundle1_pack2, starter_bundle1_pack3, starter_bundle1_all, starter_bundle1_pack3v2, starter_bundle1_allv2})
+    for (auto pack : {starter_bundle1_pack1, starter_bundle1_pack2, starter_bundle1_pack3, starter_bundle1_all,
+                      starter_bundle1_pack3v2, starter_bundle1_allv2})
         if (product == pack) return true;
     return false;
 }
@@ -48,7 +49,8 @@ void StarterBundleController::OnFirstFrame() {
 bool StarterBundleController::HasStarterBundleBought() { return Preferences::GetInt(kBought) == 1; }
 
 void StarterBundleController::Offer() {
-    if (!HasStarterBundleBought()) UIShowController::Instance()->AddOffer(StarterBundleUIController::Instance(), 0, false);
+    if (!HasStarterBundleBought())
+        UIShowController::Instance()->AddOffer(StarterBundleUIController::Instance(), 0, false);
 }
 
 void StarterBundleController::SessionOpenedOffer() {

@@ -13,8 +13,8 @@ public:
     StarterBundleUIController() : Singleton("StarterBundleUIController") {}
 
     // The last pack and the bundle of all come without a game without ads, too, for those who own that.
-    Ref<IAPUIItem> starterBundle1Pack1, starterBundle1Pack2, starterBundle1Pack3, starterBundle1Pack3V2, starterBundle1all,
-        starterBundle1allV2;
+    Ref<IAPUIItem> starterBundle1Pack1, starterBundle1Pack2, starterBundle1Pack3, starterBundle1Pack3V2,
+        starterBundle1all, starterBundle1allV2;
 
     void CreateUI(bool isNoAdsBought);
 

@@ -17,7 +17,8 @@ using Packs = std::set<IAPProductType>;
 
 Packs ShownBundles(const ShopSituation& now) {
     Packs shown;
-    for (auto pack : {noadsv2, mega_pack_v2, mega_pack_v3, mega_pack_v4, mega_pack_v5, elite_pack_2, elite_pack_v3, elite_pack_v4, elite_pack_v5})
+    for (auto pack : {noadsv2, mega_pack_v2, mega_pack_v3, mega_pack_v4, mega_pack_v5, elite_pack_2, elite_pack_v3,
+                      elite_pack_v4, elite_pack_v5})
         if (IsPackShown(pack, now)) shown.insert(pack);
     return shown;
 }
@@ -36,14 +37,16 @@ TEST(ShopRules, BundlesFollowTheGenerationAndWhatThePlayerOwns) {
         {{.isFullPage = true, .noAds30Versions = 1}, {mega_pack_v4, elite_pack_v4}},
     };
     for (const auto& [now, shown] : cases)
-        EXPECT_EQ(ShownBundles(now), shown) << now.isFullPage << now.ownsNoAds << now.newCoinPacksActive << now.coinPacksType;
+        EXPECT_EQ(ShownBundles(now), shown)
+            << now.isFullPage << now.ownsNoAds << now.newCoinPacksActive << now.coinPacksType;
 }
 
 TEST(ShopRules, ThereIsAlwaysExactlyOneGenerationOfCoins) {
     for (int type : {-1, 0, 1, 2, 3})
         for (bool isNew : {false, true}) {
             const ShopSituation now{.newCoinPacksActive = isNew, .coinPacksType = type};
-            EXPECT_EQ(IsPackShown(only_coins1, now) + IsPackShown(mini_coin_pack, now) + IsPackShown(coinpack1, now), 1) << type << isNew;
+            EXPECT_EQ(IsPackShown(only_coins1, now) + IsPackShown(mini_coin_pack, now) + IsPackShown(coinpack1, now), 1)
+                << type << isNew;
         }
 }
 
@@ -104,7 +107,8 @@ TEST(Catalogue, SellsWhatItPromises) {
     EXPECT_EQ(products.size(), 52u);
     int lasting = 0;
     for (const IAPProductData& product : products) {
-        const bool lasts = IAPPackValidation::IsPermanentNoAdsProduct(product.product) || product.product == allchallanges;
+        const bool lasts =
+            IAPPackValidation::IsPermanentNoAdsProduct(product.product) || product.product == allchallanges;
         EXPECT_EQ(lasts, !product.isConsumable) << product.id << ": only lasting things may be restored by a receipt";
         lasting += lasts;
     }
@@ -124,7 +128,9 @@ TEST(Catalogue, RefusesBadDataByName) {
     };
     const std::string noads = R"({"product":"noads","id":"noads","contents":[{"item":"noads"}]})";
     EXPECT_NE(complaint("[" + noads + "," + noads + "]").find("noads is there twice"), std::string::npos);
-    EXPECT_NE(complaint(R"([{"product":"noads","id":"noads","contents":[{"item":"money","amount":-5}]}])").find("noads contains less"), std::string::npos);
+    EXPECT_NE(complaint(R"([{"product":"noads","id":"noads","contents":[{"item":"money","amount":-5}]}])")
+                  .find("noads contains less"),
+              std::string::npos);
     EXPECT_NE(complaint("[" + noads + "]").find("has no price"), std::string::npos);
     EXPECT_NE(complaint(R"([{"product":"gold"}])").find("gold"), std::string::npos);
 }

@@ -29,7 +29,8 @@ protected:
     int Money() { return State()["money"]; }
     /// Leaves the store as it is after a payment whose product the game never took.
     void Pay(const std::string& product, const std::string& transaction) {
-        const Json store{{"receipts", Json::object()}, {"undelivered", {{"com.yarvgames.dunmerel." + product, transaction}}}};
+        const Json store{{"receipts", Json::object()},
+                         {"undelivered", {{"com.yarvgames.dunmerel." + product, transaction}}}};
         std::ofstream(player.Home() + "/store.json") << store;
     }
 
