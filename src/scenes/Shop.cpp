@@ -182,6 +182,8 @@ void AddHotDealsButton(HotDealController& deals) {
 }  // namespace
 
 void AddShop() {
+    if (!GlobalVariables::FirebaseRemoteConfigData->ShopActive)
+        GamePlayUIController::Instance()->Object().Find("ShopButton")->SetActive(false);
     IAPManager::AddOnce();
     AddObject<IAPPurchaseTracking>("IAPPurchaseTracking");
     AddShopScreen(GameObject::Create("ShopController").Add<ShopController>());

@@ -160,7 +160,6 @@ TEST_F(BoostersTest, WithoutThePanelAPressBuys) {
     player.Send("money 239");
     Press("ReverseBoosterButton");
     EXPECT_EQ(player.CountRaised("BOOSTER_NOT_ENOUGH_MONEY"), 1);
-    Press("CloseShopButton");
     player.Send("money 240");
     Press("ReverseBoosterButton");
     EXPECT_EQ(Count("REVERSE"), 3);
