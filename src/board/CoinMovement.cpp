@@ -34,9 +34,9 @@ void FinishFlight(const CoinMovement& coin, const CoinMovement::Flight& flight) 
     if (auto* money = MoneyVirtualController::Instance()) money->SpawnMoneyVirtualAndSet(coin.Transform(), 10, 1);
 }
 
-// Where to fly for a goal on the user interface: up in the air, where the camera sees the coin over it. Without a goal that
-// is the middle of the screen.
-vec3 PlaceInAir(const Ref<GameObject>& target) {
+}  // namespace
+
+vec3 CoinMovement::PlaceInAir(const Ref<GameObject>& target) {
     constexpr float kHeight = 3;
     auto* rect = target ? dynamic_cast<const UIRect*>(&target->Transform()) : nullptr;
     if (target && !rect) return target->Transform().Position();
@@ -44,8 +44,6 @@ vec3 PlaceInAir(const Ref<GameObject>& target) {
     Ray ray = Camera::Main()->ScreenToRay(pixel);
     return ray.origin + ray.direction * ((kHeight - ray.origin.y) / ray.direction.y);
 }
-
-}  // namespace
 
 void CoinMovement::OnDestroyed() {
     for (Tween* tween : {&_movement, &_flip, &_arc, &_hop}) tween->Kill();

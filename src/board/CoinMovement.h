@@ -10,6 +10,9 @@ class CoinMovement : public Component {
 public:
     void OnDestroyed() override;
 
+    /// Where the camera sees a coin over a piece of the user interface, up in the air; without one, over the screen's middle.
+    static vec3 PlaceInAir(const Ref<GameObject>& target);
+
     /// The arc to another place. The coin should already be a child of it.
     Tween ParabolicMovement(const GameObject& targetPoint, engine::Ease CoinTransitionEaseType, float duration);
     /// The hop of a new coin into the middle of its place.

@@ -1,3 +1,4 @@
+#include "ads/CoinOfferTransparent.h"
 #include "board/BoardLayout.h"
 #include "board/BoardLayers.h"
 #include "board/BoardMeshes.h"
@@ -22,12 +23,6 @@ namespace game {
 
 namespace {
 
-// A coin lies turned round and leans with its place. What decorates it is drawn upright: x right, y up, z away from the player.
-GameObject& AddUprightNode(GameObject& decoration, vec3 placedAt) {
-    GameObject& turned = AddNode(decoration, "Turned", -placedAt, {0, 180, 0});
-    return AddNode(turned, "Upright", vec3(0), {BoardLayout::Get().Places.Lean, 0, 0});
-}
-
 CoinBase& AddCoinKind(GameObject& coin, CoinUsageType kind) {
     switch (kind) {
         case CoinUsageType::HiddenCoin: return coin.Add<CoinHidden>();
@@ -37,6 +32,7 @@ CoinBase& AddCoinKind(GameObject& coin, CoinUsageType kind) {
         case CoinUsageType::KeyCoin: return coin.Add<CoinKey>();
         case CoinUsageType::IcedCoin: return coin.Add<CoinIced>();
         case CoinUsageType::StickedCoin: return coin.Add<CoinSticked>();
+        case CoinUsageType::TransparentForAdsCoin: return coin.Add<CoinOfferTransparent>();
         default: return coin.Add<CoinIngame>();
     }
 }

@@ -111,18 +111,14 @@ void SlotOpened::CoinOfferActivationAfterXSameCoin(int coinIndex, int coinCount,
 void SlotOpened::DeleteVirtualCoinOfferReward() {
     CoinOfferWithRewardedAd* offer = parentSlotSystem ? parentSlotSystem->GetCoinOfferWithRewardedAd() : nullptr;
     if (!offer) return;
-    for (const auto& coin : offer->coinList)
-        if (coin) coin->Object().Destroy();
+    offer->Remove();
     parentSlotSystem->SetAttachedCoinOffer(nullptr);
     Raise(EventTypes::EXTRA_COIN_OFFER_REMOVED, ExtraCoinOfferRemovedEventParameters{});
 }
 
-void SlotOpened::GiveClaimedCoinRewardFrozen() { StartSteps(ClaimOfferedCoins()); }
+void SlotOpened::GiveClaimedCoinRewardFrozen(int value, int count) { StartSteps(ClaimOfferedCoins(value, count)); }
 
-StepSequence SlotOpened::ClaimOfferedCoins() {
-    const CoinList& offered = parentSlotSystem->GetCoinOfferWithRewardedAd()->coinList;
-    int value = offered.front()->GetCoinIndex();
-    int count = static_cast<int>(offered.size());
+StepSequence SlotOpened::ClaimOfferedCoins(int value, int count) {
     co_await SpawnManager::Instance()->COR_SpawnClaimedCoinsFromFrozenOffer(parentSlotSystem, value, count, false, "Null");
     Raise(EventTypes::SLOTCONTROLLER_RESUBSCRIBE);
     Raise(EventTypes::EXTRA_COIN_ADDED);

@@ -38,7 +38,7 @@ public:
     void CoinOfferActivationAfterXSameCoin(int coinIndex, int coinCount, bool lastOpenedCoinOffer) override;
     void DeleteVirtualCoinOfferReward() override;
     /// The video for the offered coins was watched: they become the player's.
-    void GiveClaimedCoinRewardFrozen();
+    void GiveClaimedCoinRewardFrozen(int value, int count);
 
 protected:
     bool HasWoodenCovers() const override { return !SlotWoodList.empty(); }
@@ -51,7 +51,7 @@ private:
     void FreeMoveEnded();
 
     void OpenKey();
-    StepSequence ClaimOfferedCoins();
+    StepSequence ClaimOfferedCoins(int value, int count);
 
     std::vector<Ref<LockController>> _locks;
     Tween _tutorialHand;

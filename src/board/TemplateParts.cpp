@@ -13,6 +13,11 @@ GameObject& AddNode(GameObject& parent, const char* name, vec3 position, vec3 an
     return node;
 }
 
+GameObject& AddUprightNode(GameObject& decoration, vec3 placedAt) {
+    GameObject& turned = AddNode(decoration, "Turned", -placedAt, {0, 180, 0});
+    return AddNode(turned, "Upright", vec3(0), {BoardLayout::Get().Places.Lean, 0, 0});
+}
+
 MeshRenderer& AddMesh(GameObject& parent, const char* name, MeshPtr mesh, vec3 position, const Material& material) {
     return AddNode(parent, name, position).Add<MeshRenderer>(std::move(mesh), material);
 }

@@ -1,5 +1,6 @@
 #include "levels/SpawnManager.h"
 
+#include "ads/CoinOfferTransparent.h"
 #include <optional>
 #include <stdexcept>
 
@@ -113,8 +114,14 @@ void SpawnManager::SetCoinLocation(SlotSystem& slot, CoinSpawnReason /*reason*/,
 std::vector<Ref<CoinBase>> SpawnManager::COR_SpawnOfferCoin(SlotSystem& slot, CoinSpawnReason reason, int value, int count) {
     std::vector<Ref<CoinBase>> coins;
     if (count < kSmallestOffer) return coins;
-    for (const Ref<SlotPlacePoint>& place : slot.SlotOpened->GetEmptySlotPlacePoints(count, true))
-        coins.push_back(&SpawnCoin(CoinUsageType::TransparentForAdsCoin, {CoinUsageType::TransparentForAdsCoin, reason, value, "", place}));
+    auto* display = TargetController::Instance()->GetAttachedTargetUISystem();
+    const auto* target = display ? display->GetCorrectTargetUI() : nullptr;
+    for (const Ref<SlotPlacePoint>& place : slot.SlotOpened->GetEmptySlotPlacePoints(count, true)) {
+        CoinBase& coin = SpawnCoin(CoinUsageType::TransparentForAdsCoin, {CoinUsageType::TransparentForAdsCoin, reason, value, "", place});
+        if (auto* offered = dynamic_cast<CoinOfferTransparent*>(&coin))
+            offered->SettleDownSpawnedOfferCoin(target ? target->CoinTargetPoint : nullptr, 0.25f, 1);
+        coins.push_back(&coin);
+    }
     return coins;
 }
 

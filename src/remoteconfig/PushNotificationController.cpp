@@ -5,6 +5,7 @@
 #include <sstream>
 
 #include "core/CustomLogger.h"
+#include "core/events/GameEvents.h"
 #include "engine/Preferences.h"
 #include "services/Notifications.h"
 #include "services/Services.h"
@@ -55,6 +56,32 @@ void PushNotificationController::RemoveSpesificNotifications(const std::string& 
         CustomLogger::Log("Android: Bildirim iptal edildi. ID: " + part, CustomLogger::Red);
     }
     Preferences::Delete(ppKey);
+}
+
+void PushNotificationController::OnFirstFrame() {
+    Service().SetReceivedListener([self = Ref(this)](const services::Notification& received) {
+        if (self) self->OnNotificationReceived(received);
+    });
+    const auto opening = Service().Opening();
+    if (!opening) return;
+    CustomLogger::Log("Android: Bildirim ile uygulama acildi. Kanal: " + opening->channel, CustomLogger::Green);
+    HandleNotificationClick(*opening);
+}
+
+void PushNotificationController::OnDestroyed() { Service().SetReceivedListener(nullptr); }
+
+void PushNotificationController::OnNotificationReceived(const services::Notification& notification) const {
+    if (!_hasFocus) {
+        CustomLogger::Log("Android: Bildirim gosterildi: " + notification.title, CustomLogger::Green);
+        return;
+    }
+    Service().Cancel(notification.id);
+    CustomLogger::Log("Android: Bildirim iptal edildi cunku uygulama odakta.", CustomLogger::Green);
+}
+
+void PushNotificationController::HandleNotificationClick(const services::Notification& notification) {
+    CustomLogger::Log("Bildirim icerigi: " + notification.title + " - " + notification.text, CustomLogger::Red);
+    Raise(EventTypes::CHECK_NOTIFICATION_CLICK, CheckNotificationEParams{notification.title, notification.text});
 }
 
 }  // namespace game

@@ -1,12 +1,29 @@
 #pragma once
 
+#include "core/Engine.h"
+
 namespace game {
 
-/// The player's permission to send notifications.
-struct PushNotificationManager {
+class EventData;
+struct LevelCompleteEventParameters;
+
+/// Asks the player for the permission to send notifications: after a level of the remote values' choice, or where a screen
+/// offers it.
+class PushNotificationManager : public Singleton<PushNotificationManager> {
+public:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
     static bool IsPushNotificationPermissionGranted();
-    /// The phone asks the player; the answer comes in a later frame.
+    /// Does nothing when it was granted already. What the player answered is looked up a minute later.
+    void RequestPushNotificationPermission();
     static void RequestPushNotificationPermissionForHeart();
+    static int GetAndroidAPILevel();
+
+private:
+    void OnLevelInitializationComplete();
+    void OnLevelComplete(const LevelCompleteEventParameters& level);
+    void GetPushNotificationPermissionStatus();
 };
 
 }  // namespace game

@@ -1,8 +1,3 @@
-#include "ads/AdsController.h"
-#include "ads/AdsManager.h"
-#include "ads/AppOpenController.h"
-#include "ads/RVCapAdaptiveController.h"
-#include "ads/RVCapControllers.h"
 #include "analytics/EventManager.h"
 #include "board/BoardTemplates.h"
 #include "board/BombsManager.h"
@@ -48,6 +43,7 @@
 #include "liveops/rewards/GiftBoxManager.h"
 #include "liveops/rewards/SpinController.h"
 #include "scenes/BoosterScreens.h"
+#include "scenes/Advertising.h"
 #include "scenes/GameScenes.h"
 #include "scenes/Screens.h"
 #include "scenes/Shop.h"
@@ -174,15 +170,6 @@ void AddLevelStart() {
     });
 }
 
-void AddAdvertising() {
-    AdsManager::AddOnce();
-    AddObject<AdsController>("AdsController");
-    AddObject<AppOpenController>("AppOpenController");
-    AddObject<RVCapControllerForShuffle, RVCapControllerForHammer, RVCapControllerForFreeMove, RVCapControllerForUndo,
-              RVCapControllerForReverse, RVCapControllerForRent, RVCapControllerForRevive, RVCapControllerForHeart,
-              RVCapContollerForSpin, RVCapAdaptiveController>("RewardedVideoCaps");
-}
-
 // What comes after a lost level, or saves it.
 void AddOtherTries() {
     AddObject<HeartController, RestartController, ShuffleController, NoMoreMovesController>("OtherTries");
@@ -229,6 +216,7 @@ void BuildGameScene() {
     AddLevels();
     AddBoard();
     AddAdvertising();
+    AddNotifications();
     AddInterface();
     AddRewards();
     AddOtherTries();

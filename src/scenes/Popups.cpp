@@ -1,6 +1,7 @@
 #include "scenes/BoosterScreens.h"
 #include "scenes/Popups.h"
 
+#include "ads/BeforeInterstitialShowPanel.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "flow/LevelEndRewardPanel.h"
@@ -71,11 +72,21 @@ void BuildLevelEndRewardPanel(LevelEndRewardPanel& panel) {
     parts.button->OnClick([&panel] { panel.OnClickContinueButton(); });
 }
 
+/// Nothing to press: it goes by itself.
+void BuildAdBreakPanel(BeforeInterstitialShowPanel& panel) {
+    BuildPanel(panel, {.title = "SHORT BREAK",
+                       .picture = "video",
+                       .sentence = "Your game goes on in a moment!",
+                       .hasCloseButton = false,
+                       .height = 760});
+}
+
 }  // namespace
 
 void AddPopups(GameObject& canvas) {
     AddPanel<CheckPointPanel>(canvas, "CheckPointPanel", BuildCheckPointPanel);
     AddPanel<LevelEndRewardPanel>(canvas, "LevelEndRewardPanel", BuildLevelEndRewardPanel);
+    AddPanel<BeforeInterstitialShowPanel>(canvas, "BeforeInterstitialShowPanel", BuildAdBreakPanel);
     AddSettingsPanel(canvas);
     AddGiveUpPopups(canvas);
     AddRewardPopups(canvas);

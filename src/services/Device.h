@@ -13,6 +13,8 @@ struct Device {
     int graphicsMemoryMegabytes = 2048;
     /// The system language as an English word: "German", "Chinese Simplified".
     std::string language = "English";
+    /// Of the operating system; 0 when the phone doesn't say.
+    int apiLevel = 34;
     std::string applicationVersion = "1.0.0";
     bool hasInternet = true;
 };

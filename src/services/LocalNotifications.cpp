@@ -14,6 +14,7 @@ LocalNotifications::LocalNotifications(Services& services) : _services(services)
         if (json.is_object()) {
             _isGranted = json.value("isGranted", false);
             _lastId = json.value("lastId", 0);
+            _openedBy = json.value("openedBy", 0);
             for (const auto& item : json.value("all", nlohmann::json::array()))
                 _all.push_back({item.value("id", 0),
                                 item.value("channel", ""),
@@ -24,6 +25,12 @@ LocalNotifications::LocalNotifications(Services& services) : _services(services)
         }
     }
     _services.Later(1, [this] { Deliver(); });
+}
+
+std::optional<Notification> LocalNotifications::Opening() const {
+    for (const Notification& one : _all)
+        if (one.id == _openedBy) return one;
+    return std::nullopt;
 }
 
 int LocalNotifications::Schedule(Notification notification) {

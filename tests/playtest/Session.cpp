@@ -79,6 +79,7 @@ const Session::Command Session::kCommands[] = {
     {"stage", true, &Session::Stage},      {"gifts", true, &Session::Gifts},
     {"booster", true, &Session::Booster},
     {"open", true, &Session::Open},
+    {"lastopened", true, &Session::Opened},
     {"state", true, &Session::State},      {"record", true, &Session::Record},
     {"buttons", true, &Session::Buttons},
     {"events", false, &Session::Events},   {"shot", true, &Session::Shot},
@@ -323,6 +324,11 @@ Session::Json Session::Open(const std::string& name) {
             return Json::object();
         }
     throw std::out_of_range("there is no " + name);
+}
+
+Session::Json Session::Opened(const std::string& arguments) {
+    game::GlobalVariables::CurrentLevelData->LastOpenedCoinNumber = Read<int>(arguments, "lastopened N");
+    return Json::object();
 }
 
 Session::Json Session::State(const std::string&) { return view::State(); }

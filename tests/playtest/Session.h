@@ -64,6 +64,7 @@ private:
     Json Gifts(const std::string& arguments);
     /// Shows a hidden object, such as a panel.
     Json Open(const std::string& name);
+    Json Opened(const std::string& arguments);
 
     // What there is to see
     Json State(const std::string& arguments);
