@@ -75,7 +75,7 @@ void BuildLevelEndRewardPanel(LevelEndRewardPanel& panel) {
 /// Nothing to press: it goes by itself.
 void BuildAdBreakPanel(BeforeInterstitialShowPanel& panel) {
     BuildPanel(panel, {.title = "SHORT BREAK",
-                       .picture = "video",
+                       .picture = "hourglass",
                        .sentence = "Your game goes on in a moment!",
                        .hasCloseButton = false,
                        .height = 760});
