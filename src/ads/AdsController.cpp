@@ -4,6 +4,7 @@
 #include "ads/AdsManager.h"
 #include "ads/BeforeInterstitialShowPanel.h"
 #include "ads/InterstitialConditions.h"
+#include "ads/QuietScreen.h"
 #include "analytics/EconomyRecord.h"
 #include "core/EventTypes.h"
 #include "core/GameStateManager.h"
@@ -86,7 +87,7 @@ void AdsController::OnFrame() {
 }
 
 bool AdsController::IsBlocked() const {
-    return InterstitialBlockForDebug || !TutorialController::Instance()->IsTutorialCompleted() ||
+    return InterstitialBlockForDebug || QuietScreen::IsShown() || !TutorialController::Instance()->IsTutorialCompleted() ||
            Conditions::InterstitialBlockCondition();
 }
 

@@ -8,6 +8,7 @@
 #include "core/PlayerPrefManager.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "shop/ShopController.h"
+#include "ui/quality/QualityController.h"
 
 namespace game {
 
@@ -30,6 +31,11 @@ void AdsManager::AddOnce() {
     });
 }
 
+void AdsManager::OnFirstFrame() {
+    // By then the quality of the device is known.
+    CallLater(Time::Delta(), [this] { InitMaxSdk(); });
+}
+
 void AdsManager::InitMaxSdk() {
     const bool hasAppOpenAds = Remote() && Remote()->AppOpenActive;
     if (hasAppOpenAds) {
@@ -40,7 +46,11 @@ void AdsManager::InitMaxSdk() {
     if (!hasAppOpenAds || GlobalVariables::InitialAppOpenLoadCompleted) InitializeAllAds();
 }
 
-void AdsManager::InitializeAllAds() { InitializeAllAds(false); }
+void AdsManager::InitializeAllAds() {
+    const auto* quality = QualityController::Instance();
+    InitializeAllAds(quality && quality->ActiveQuality >= QualityController::QualityTypes::LOW);
+}
+
 void AdsManager::InitializeAllAdsForced() { InitializeAllAds(false); }
 
 void AdsManager::InitializeAllAds(bool isSlowPhone) {

@@ -38,7 +38,7 @@ public:
     static void AddOnce();
 
     void OnCreated() override { Object().KeepAcrossScenes(); }
-    void OnFirstFrame() override { InitMaxSdk(); }
+    void OnFirstFrame() override;
 
     /// Nothing happens when that kind is switched off or none is loaded.
     void ShowAds(AdsTypes type, const std::string& placementName, std::shared_ptr<MProductData> record = nullptr);

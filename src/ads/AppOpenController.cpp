@@ -28,7 +28,10 @@ void AppOpenController::OnFirstFrame() {
     newUserSessionLimit = Remote().AppOpenNewUserPeriod;
     if (Player::GetNewUserOpenApp() == 0 && DaysAway() > kLongAbsenceDays && Player::GetTotalSessionCount() > 0)
         Player::SetTotalSessionCount(1);
-    if (Remote().AppOpenActive) CallLater(GlobalVariables::SplashCanvasClolseTime - 0.5f, [this] { CheckOpenAppConditions(); });
+    if (!Remote().AppOpenActive || GlobalVariables::IsRestarted) return;
+    SplashSceneCanvas->SetActive(true);
+    CallLater(GlobalVariables::SplashCanvasClolseTime - 0.5f, [this] { CheckOpenAppConditions(); });
+    CallLater(GlobalVariables::SplashCanvasClolseTime, [this] { SplashSceneCanvas->SetActive(false); });
 }
 
 void AppOpenController::OnFocus(bool hasFocus) {

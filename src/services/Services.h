@@ -37,4 +37,36 @@ struct Services {
     void Frame(float seconds);
 
     /// Tells a stand-in ("ads", "store", "remote", "core", "dependencies", "analytics", "notifications", "review", "push") how
-    /// to answer:
+    /// to answer: "ready", "none", "fail", "silent", "late", "cancel". False for an unknown name or answer.
+    bool SetAnswer(const std::string& service, const std::string& answer);
+    const std::string& Answer(const std::string& service) const;
+
+    /// For the stand-ins: runs in a later frame, in the order of their times.
+    void Later(float seconds, std::function<void()> action);
+    /// The same for a service's answer, which may be told to be late or never to come.
+    void AnswerLater(const std::string& service, std::function<void()> action);
+
+    Options options;
+    Device device;
+    std::unique_ptr<LocalScreen> screen;
+    std::unique_ptr<Advertising> ads;
+    std::unique_ptr<Store> store;
+    std::unique_ptr<RemoteConfiguration> remote;
+    std::unique_ptr<Analytics> analytics;
+    std::unique_ptr<Notifications> notifications;
+    std::unique_ptr<PushMessaging> push;
+    std::unique_ptr<ServiceCore> core;
+    std::unique_ptr<Review> review;
+
+private:
+    struct Delayed {
+        double time;
+        std::function<void()> action;
+    };
+
+    std::map<std::string, std::string> _answers;
+    std::vector<Delayed> _delayed;
+    double _time = 0;
+};
+
+}  // namespace services
