@@ -85,6 +85,7 @@ TEST_F(AdvertisingScenario, AFailedInterstitialWaitsBeforeTheNext) {
 }
 
 TEST_F(AdvertisingScenario, WhoeverPaidAgainstAdvertisingSeesNone) {
+    player.Send("service store silent");
     player.Send("pref Qvt_Version 1");
     Begin(5, 10);
     player.Send("run 30");
