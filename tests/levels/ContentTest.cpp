@@ -4,8 +4,11 @@
 
 #include "board/CoinBalances.h"
 #include "board/OpenSlotBalance.h"
+#include "bot/Game.h"
 #include "engine/Files.h"
+#include "engine/Random.h"
 #include "engine/RecordJson.h"
+#include "engine/World.h"
 #include "levels/LevelUpActivationSCO.h"
 #include "levels/LoadDefaultLevels.h"
 #include "levels/LoadRemoteLevels.h"
@@ -91,6 +94,22 @@ TEST(Content, RemoteTablesReplaceAddOrAreRefused) {
             EXPECT_EQ(table.BalanceData.LevelEndMinReward, 777);
         }
     }
+}
+
+TEST(Content, ACarefulPlayerGetsOn) {
+    World world;
+    const bot::Content content(6);
+    int finishedFirst = 0, finishedFifth = 0;
+    for (int seed = 0; seed < 20; ++seed) {
+        Random::Seed(seed);
+        bot::Game game(content);
+        for (int table = 1; table <= 5 && game.PlayTable().isFinished; ++table) {
+            finishedFirst += table == 1;
+            finishedFifth += table == 5;
+        }
+    }
+    EXPECT_GE(finishedFirst, 19);
+    EXPECT_GE(finishedFifth, 14);
 }
 
 class BucketContent : public ::testing::TestWithParam<int> {};
