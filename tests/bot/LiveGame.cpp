@@ -41,11 +41,13 @@ void LiveGame::Look() {
 
 bool LiveGame::ClosePopup() {
     if (_state["popup"].is_null()) return false;
-    for (const char* button : {"ClaimButton", "ContinueButton", "CloseButton"}) {
-        if (!Press(button)) continue;
-        _hasNewCheckpoint = true;
-        break;
-    }
+    _hasNewCheckpoint = _hasNewCheckpoint || _state["popup"] == "CheckPointPanel";
+    const auto isWayOut = [](const std::string& button) {
+        return button.starts_with("Claim") || button.starts_with("Continue") || button.starts_with("Close");
+    };
+    const auto answer = _player.Send("buttons");
+    for (const std::string button : answer["buttons"])
+        if (isWayOut(button) && Press(button)) break;
     Wait(1);
     return true;
 }
