@@ -12,7 +12,9 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "flow/MoneyManager.h"
+#include "liveops/rewards/PiggyBankPanelUIController.h"
 #include "remoteconfig/RemoteConfigData.h"
+#include "ui/UIShowController.h"
 
 namespace game {
 
@@ -123,7 +125,9 @@ void CheckPointPanel::GivePiggyBankMoney(int multiplier) {
     if (added <= 0) return;
     save.PiggyBankMoneyAmount = before + added;
     Raise(EventTypesPiggyBank::PiggyBankMoneyChange, PiggyBankMoneyAddEventParameters{before, added});
-    if (GetSetPlayerDataValues::IsPiggyBankFull()) Raise(EventTypesPiggyBank::PiggyBankCompleted);
+    if (!GetSetPlayerDataValues::IsPiggyBankFull()) return;
+    Raise(EventTypesPiggyBank::PiggyBankCompleted);
+    UIShowController::Instance()->AddOffer(PiggyBankPanelUIController::Instance(), 2, false, {GameStates::MAIN_MENU});
 }
 
 void CheckPointPanel::OnClosed() {

@@ -40,6 +40,7 @@
 #include "levels/SpawnManager.h"
 #include "levels/SpawnPlacedCoinsOnTable.h"
 #include "levels/TargetController.h"
+#include "liveops/rewards/DailyBonusController.h"
 #include "liveops/rewards/GiftBoxManager.h"
 #include "liveops/rewards/SpinController.h"
 #include "scenes/BoosterScreens.h"
@@ -175,7 +176,7 @@ void AddOtherTries() {
     AddObject<HeartController, RestartController, ShuffleController, NoMoreMovesController>("OtherTries");
 }
 
-void AddRewards() { AddObject<GiftBoxManager, SpinController>("Rewards"); }
+void AddRewards() { AddObject<GiftBoxManager, SpinController, DailyBonusController>("Rewards"); }
 
 // Hidden: nobody looks through it before a developer wishes to.
 void AddFreeCamera() {
@@ -217,8 +218,8 @@ void BuildGameScene() {
     AddBoard();
     AddAdvertising();
     AddNotifications();
-    AddInterface();
     AddRewards();
+    AddInterface();
     AddOtherTries();
     AddLevelStart();
 }

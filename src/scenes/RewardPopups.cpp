@@ -5,10 +5,11 @@
 #include "liveops/rewards/GiftBoxPicture.h"
 #include "liveops/rewards/GiftBoxUI.h"
 #include "liveops/rewards/HomePageSpinController.h"
-#include "liveops/rewards/SpinButton.h"
 #include "liveops/rewards/SpinUI.h"
 #include "liveops/rewards/SpinWheel.h"
+#include "liveops/rewards/WatchToWinButton.h"
 #include "scenes/AddPanel.h"
+#include "scenes/DailyRewards.h"
 #include "scenes/HomePage.h"
 #include "scenes/Popups.h"
 #include "ui/NotificationIndicator.h"
@@ -68,15 +69,10 @@ void AddWheel(SpinUI& panel, GameObject& body) {
     pin.Add<SpinPin>(panel.Wheel);
 }
 
-/// A button's sign that a video comes first.
-void AddVideoSign(Button& button) {
+Ref<WatchToWinButton> MakeVideoButton(Button& button, AdsController::RewardTypes type, CapFinder cap = nullptr) {
     button.Object().Find("Text")->Rect().SetAnchoredPosition({44, 3});
     AddIcon(button.Object(), "video", {.anchor = {0, 0.5f}, .position = {84, 4}, .size = vec2(84)});
-}
-
-Ref<SpinButton> MakeSpinButton(Button& button, AdsController::RewardTypes type, CapFinder cap = nullptr) {
-    AddVideoSign(button);
-    auto& video = button.Object().Add<SpinButton>(type, cap);
+    auto& video = button.Object().Add<WatchToWinButton>(type, cap);
     video.button = &button;
     button.OnClick([&video] { video.OnRewardedButtonClicked(); });
     return &video;
@@ -90,7 +86,7 @@ void AddPrizePage(SpinUI& panel, GameObject& body) {
     AddBox(page, "Glow", {.top = Rgb(0x3F2A93), .bottom = Rgb(0x3F2A93), .radius = 1000}, {.position = {0, 190}, .size = vec2(640)});
     panel.RewardsParent = &AddObject(page, "Prize", {.position = {0, 200}, .size = vec2(0)});
     constexpr vec2 kButton{624, 158};
-    panel.spin2XMultiplierButton = MakeSpinButton(
+    panel.spin2XMultiplierButton = MakeVideoButton(
         AddBigButton(page, "DoublePrizeButton", Tone::Yellow, "DOUBLE IT", {.anchor = {0.5f, 0}, .position = {0, 376}, .size = kButton}),
         AdsController::RewardTypes::SPIN2X);
     Button& claim =
@@ -121,7 +117,7 @@ void BuildSpin(SpinUI& panel) {
     const UIRect& place = parts.button->Rect();
     Button& again = AddBigButton(body, "VideoSpinButton", Tone::Yellow, "SPIN WHEEL",
                                  {.anchor = {0.5f, 0}, .position = place.AnchoredPosition(), .size = place.SizeDelta()});
-    panel.RewardedButton = MakeSpinButton(again, AdsController::RewardTypes::SPIN, &FindCap<RVCapContollerForSpin>);
+    panel.RewardedButton = MakeVideoButton(again, AdsController::RewardTypes::SPIN, &FindCap<RVCapContollerForSpin>);
     Label& words = *again.Object().Find("Text")->Get<Label>();
     words.Rect().SetAnchoredPosition({44, 20});
     panel.RewardedButtonText = &words;
@@ -133,6 +129,7 @@ void BuildSpin(SpinUI& panel) {
 
 void AddRewardPopups(GameObject& canvas) {
     AddPanel<SpinUI>(canvas, "SpinPanel", BuildSpin);
+    AddDailyPopups(canvas);
     AddPanel<GiftBoxUI>(canvas, "GiftBox", BuildGiftBox);
 }
 
@@ -150,6 +147,7 @@ void AddHomeRewards(MainPageUIController& page) {
     spin.popupUI = &HomeBubble::AddTo(*added.button, HomeBubble::Side::Right);
     added.button->OnClick([&spin] { spin.OnClickSpinButton(); });
     page.HomePageSpinUI = button.Parent();
+    AddHomeDailyRewards(page);
 }
 
 }  // namespace game

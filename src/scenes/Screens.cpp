@@ -17,6 +17,7 @@
 #include "levels/TargetItemUIBase.h"
 #include "levels/TargetItemUIContainerBase.h"
 #include "levels/TargetUIControllerNew.h"
+#include "scenes/DailyRewards.h"
 #include "scenes/HomePage.h"
 #include "scenes/BoosterScreens.h"
 #include "scenes/Popups.h"
@@ -171,6 +172,7 @@ GameObject& AddGamePlayScreen() {
     screen.MergeButton = &merge;
 
     AddBoosterBar(column);
+    screen.ClosableUIsForChallengeMode.push_back(&AddDailyBonusEntry(column));
 
     AddSquareButton(column, "SettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)}).OnClick([&screen] {
         screen.OnClickSettingsButton();

@@ -7,6 +7,7 @@ struct WinStreakEndlessAdapter {
     /// Whether there is a streak to lose.
     static bool CanShowWinstreakForLevelEnd() { return false; }
     static void OnLevelFailed() {}
+    static bool WinStreakIsActive() { return false; }
 };
 
 }  // namespace game

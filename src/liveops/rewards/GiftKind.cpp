@@ -7,6 +7,7 @@
 #include "core/GlobalVariables.h"
 #include "core/SaveLoadController.h"
 #include "core/events/GameEvents.h"
+#include "core/records/LevelValuesVirtual.h"
 #include "flow/HeartController.h"
 #include "flow/MoneyManager.h"
 #include "remoteconfig/RemoteConfigData.h"
@@ -85,6 +86,15 @@ void GiveGift(const GiftInfos& gift, const GiftSource& source) {
     else
         HeartController::Instance()->GiveEndlessHeartForXSecond(amount);
     Report(*kind, amount, source);
+}
+
+void GiveMoneyAfterFlight(int amount, const GiftSource& source, const Component& owner) {
+    GlobalVariables::CurrentLevelData->BorrowedMoneyFromUser += static_cast<float>(amount);
+    KeepRewards();
+    Tween::DelayedCall(0.8f, [amount, source] {
+        GlobalVariables::CurrentLevelData->BorrowedMoneyFromUser -= static_cast<float>(amount);
+        GiveGift({GiftTypes::gold, amount}, source);
+    }).BelongsTo(owner);
 }
 
 void KeepRewards() {

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "analytics/EconomyRecord.h"
+#include "core/Engine.h"
 #include "core/records/Gifts.h"
 
 namespace game {
@@ -35,6 +36,9 @@ struct GiftSource {
 
 /// Adds the gift to what the player owns, and reports it. Kinds that can't be given are left out.
 void GiveGift(const GiftInfos& gift, const GiftSource& source);
+
+/// Gives money when its coins have landed. `owner` belongs to the game scene; what it hasn't paid then, the next load pays.
+void GiveMoneyAfterFlight(int amount, const GiftSource& source, const Component& owner);
 
 /// Writes the saved game now, so that a given reward and the mark that it was given don't part when the game is killed.
 void KeepRewards();

@@ -7,7 +7,7 @@
 #include "engine/ui/Label.h"
 #include "flow/MoneyVirtualController.h"
 #include "liveops/rewards/GiftItem.h"
-#include "liveops/rewards/SpinButton.h"
+#include "liveops/rewards/WatchToWinButton.h"
 #include "liveops/rewards/SpinController.h"
 #include "liveops/rewards/SpinWheel.h"
 #include "ui/kit/Pieces.h"

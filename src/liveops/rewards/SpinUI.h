@@ -8,7 +8,7 @@ class Label;
 
 namespace game {
 
-class SpinButton;
+class WatchToWinButton;
 class SpinWheel;
 struct RVCapEParams;
 
@@ -20,14 +20,14 @@ public:
     Ref<SpinWheel> Wheel;
     Ref<GameObject> spinAvilableImages;  ///< a row with one sign for each of the day's spins
     Ref<GameObject> freeButton;
-    Ref<SpinButton> RewardedButton;
+    Ref<WatchToWinButton> RewardedButton;
     Ref<Label> RewardedButtonText;
     Ref<Label> RewardedDescriptionText;
     Ref<GameObject> NoThanksButton;
 
     Ref<GameObject> RewardPanel;
     Ref<GameObject> RewardsParent;  ///< holds the prize
-    Ref<SpinButton> spin2XMultiplierButton;
+    Ref<WatchToWinButton> spin2XMultiplierButton;
     Ref<GameObject> claimButton;
 
     void OnCreated() override;

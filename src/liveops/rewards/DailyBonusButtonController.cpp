@@ -1,0 +1,100 @@
+#include "liveops/rewards/DailyBonusButtonController.h"
+
+#include "core/EventTypes.h"
+#include "core/GetSetPlayerDataValues.h"
+#include "engine/ui/Label.h"
+#include "liveops/competitions/WinStreakEndlessAdapter.h"
+#include "liveops/rewards/DailyBonusController.h"
+#include "liveops/rewards/DailyBonusUIController.h"
+#include "remoteconfig/RemoteConfigData.h"
+#include "ui/tutorial/TutorialController.h"
+
+namespace game {
+
+namespace {
+
+const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
+
+// How far the forms stand from the middle of their place: out of sight, and at rest. The small one peeks over the edge.
+struct Way {
+    float hidden, rest;
+};
+constexpr Way kBig{160, 23}, kSmall{156, 78};
+
+bool CanUseSmallButton() { return GetSetPlayerDataValues::GetOpenedSlotCount() > 8 && WinStreakEndlessAdapter::WinStreakIsActive(); }
+
+}  // namespace
+
+template <class Visit>
+void DailyBonusButtonController::ForEachSubscription(Visit visit) {
+    visit(EventTypes::UpdateDailyBonuses, &DailyBonusButtonController::UpdateNotificationText);
+    visit(EventTypes::TUTORIAL_COMPLETED, &DailyBonusButtonController::Refresh);
+    if (isInLevel) visit(EventTypes::SLOT_OPENED, &DailyBonusButtonController::SetDailyBonusButtons);
+}
+
+void DailyBonusButtonController::OnEnabled() {
+    ForEachSubscription([this](auto event, auto method) { Subscribe(event, this, method); });
+    CallLater(0, [this] { Refresh(); });
+}
+
+void DailyBonusButtonController::OnDisabled() {
+    ForEachSubscription([this](auto event, auto method) { Unsubscribe(event, this, method); });
+    buttonMoveTween.Kill();
+    blinkTween.Kill();
+}
+
+void DailyBonusButtonController::OnFrame() {
+    if ((_elapsed += Time::Delta()) < 1) return;
+    _elapsed = 0;
+    SetDescriptionText();
+}
+
+void DailyBonusButtonController::Refresh() {
+    const bool isWanted = isInLevel ? GlobalVariables::ShowDailyRewardButtonInLevel : Remote().HomePageActive;
+    place->SetActive(isWanted && Remote().DailyBonusActive && TutorialController::Instance()->IsTutorialCompleted());
+    if (isInLevel) SetDailyBonusButtons();
+    UpdateNotificationText();
+}
+
+void DailyBonusButtonController::OnClickOpenButton() { DailyBonusUIController::Instance()->ChangeActivation(true); }
+
+void DailyBonusButtonController::UpdateNotificationText() {
+    SetDescriptionText();
+    const int count = DailyBonusController::Instance()->GetOpenCount();
+    for (const Form& form : {bigButton, smallButton}) {
+        if (!form.button) continue;
+        form.notificationText->SetText(std::to_string(count));
+        form.notificationBackground->SetActive(count > 0);
+    }
+    Pose& shown = (_isSmall ? smallButton : bigButton).button->Transform();
+    blinkTween.Complete();
+    blinkTween = Tween::ScaleTo(shown, 1.075f, 0.5f).Loops(2, true);
+}
+
+void DailyBonusButtonController::SetDescriptionText() {
+    const auto& bonus = *DailyBonusController::Instance();
+    descriptionText->SetText(bonus.IsTrackDone() ? CountdownText(Time::Now().AddDays(1).Date() - Time::Now()) : "FREE");
+}
+
+void DailyBonusButtonController::SetDailyBonusButtons() {
+    if (place->ActiveSelf()) ShowButton(CanUseSmallButton());
+}
+
+void DailyBonusButtonController::ShowButton(bool isSmall) {
+    Form& wanted = isSmall ? smallButton : bigButton;
+    Form& other = isSmall ? bigButton : smallButton;
+    if (wanted.button->ActiveSelf() && !other.button->ActiveSelf() && _isSmall == isSmall) return;
+    _isSmall = isSmall;
+    auto moveTo = [](Form& form, float x) { return Tween::LocalMoveAxisTo(form.button->Transform(), 0, x, 1).Ease(Ease::OutCubic); };
+    buttonMoveTween.Kill();
+    buttonMoveTween = Tween::Sequence();
+    if (other.button->ActiveSelf()) buttonMoveTween.Append(moveTo(other, (isSmall ? kBig : kSmall).hidden));
+    buttonMoveTween.AppendCall([shown = wanted.button, hidden = other.button, from = (isSmall ? kSmall : kBig).hidden] {
+        hidden->SetActive(false);
+        shown->Transform().SetLocalPosition({from, 0, 0});
+        shown->SetActive(true);
+    });
+    buttonMoveTween.Append(moveTo(wanted, (isSmall ? kSmall : kBig).rest));
+}
+
+}  // namespace game

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <string>
+
+#include "core/Engine.h"
+
+namespace engine {
+class Label;
+}
+
+namespace game {
+
+/// A way to the daily bonus, with a count of what there is to take. The one beside the table makes itself small when the
+/// screen gets crowded.
+class DailyBonusButtonController : public Component {
+public:
+    struct Form {
+        Ref<GameObject> button;
+        Ref<GameObject> notificationBackground;
+        Ref<Label> notificationText;
+    };
+    bool isInLevel = false;
+    Ref<GameObject> place;  ///< what is hidden while there is no daily bonus
+    Form bigButton;
+    Form smallButton;  ///< only in a level
+    Ref<Label> descriptionText;
+
+    void OnClickOpenButton();
+
+    void OnEnabled() override;
+    void OnDisabled() override;
+    void OnFrame() override;
+
+private:
+    template <class Visit>
+    void ForEachSubscription(Visit visit);
+    void Refresh();
+    void UpdateNotificationText();
+    void SetDescriptionText();
+    void SetDailyBonusButtons();
+    void ShowButton(bool isSmall);
+
+    bool _isSmall = false;
+    float _elapsed = 0;
+    Tween buttonMoveTween, blinkTween;
+};
+
+}  // namespace game

@@ -1,0 +1,168 @@
+#include "liveops/rewards/DailyBonusController.h"
+
+#include <cstdio>
+
+#include "analytics/EventFunctions.h"
+#include "analytics/EventManager.h"
+#include "core/DailyUsageSystem.h"
+#include "core/EventTypes.h"
+#include "core/GetSetPlayerDataValues.h"
+#include "core/TimeConverter.h"
+#include "engine/AssetPaths.h"
+#include "engine/Files.h"
+#include "engine/Preferences.h"
+#include "engine/RecordJson.h"
+#include "liveops/rewards/GiftKind.h"
+#include "localization/LanguageManager.h"
+#include "remoteconfig/PushNotificationController.h"
+
+namespace game {
+
+namespace {
+
+constexpr const char* kIsTimerActive = "DAILYBONUS_TIMERACTIVE";
+constexpr const char* kBonusIndex = "DAILYBONUS_BONUSINDEX";
+constexpr const char* kLastDay = "DAILYBONUS_LASTDAY";
+constexpr const char* kTimerEnd = "DAILYBONUS_COLLECTMONEYENDDATE";
+constexpr const char* kChannel = "Dailybonus_channel";
+constexpr const char* kNotifications = "Dailybonus_Notifications";
+
+constexpr int kFreeCoins = 10;
+constexpr int kWaitingTime = 3600;  // seconds
+
+DateTime ReadDate(const char* key) { return TimeConverter::Parse(Preferences::GetText(key), -8760); }
+
+std::string Unit(const char* key) {
+    auto* language = LanguageManager::Instance();
+    return language ? language->GetText(key) : "";
+}
+
+std::string TwoDigits(int number) {
+    char text[16];
+    std::snprintf(text, sizeof text, "%02d", number);
+    return text;
+}
+
+}  // namespace
+
+std::string CountdownText(double seconds) {
+    int minutes, hours, rest;
+    TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(static_cast<float>(seconds), minutes, hours, rest);
+    std::string text;
+    if (hours > 0) text += TwoDigits(hours) + Unit("Time_Hour") + " ";
+    if (minutes > 0) text += TwoDigits(minutes) + Unit("Time_Minute") + " ";
+    if (hours == 0) text += TwoDigits(rest) + Unit("Time_Second");
+    return text;
+}
+
+void DailyBonusController::OnCreated() {
+    _bonuses = FromJson<std::vector<GiftInfos>>(Json::parse(ReadFile(std::string(ASSETS_DIR) + "/daily-bonus.json").value()));
+    for (const GiftInfos& bonus : _bonuses)
+        if (!GiftKind::Of(bonus.GiftType) || bonus.GiftAmount <= 0)
+            throw std::invalid_argument("the daily bonus can't give " + std::string(EnumName(bonus.GiftType)));
+    // A new player's first day begins now.
+    if (!Preferences::Has(kLastDay)) Preferences::SetText(kLastDay, TimeConverter::NowEnUs());
+    _lastDay = ReadDate(kLastDay);
+    _timerEnd = ReadDate(kTimerEnd);
+}
+
+void DailyBonusController::OnFirstFrame() {
+    if (!std::exchange(GlobalVariables::DailyBonusNotificationAndroidChannelExists, true))
+        PushNotificationController::CreateAndroidNotificationChannel(kChannel, "Daily Bonus Notifications",
+                                                                     "Notifications about free coin refill status.");
+}
+
+void DailyBonusController::OnFrame() {
+    CheckCurrentDay();
+    CheckCollectMoney();
+}
+
+void DailyBonusController::CheckCurrentDay() {
+    if (DailyUsageSystem::IsSameDay(_lastDay, Time::Now())) return;
+    _lastDay = Time::Now();
+    Preferences::SetText(kLastDay, TimeConverter::DateTimeToString(_lastDay));
+    ResetDailyBonus();
+    GetSetPlayerDataValues::SetDailyRewardID(GetSetPlayerDataValues::GetDailyRewardID() + 1);
+}
+
+void DailyBonusController::ResetDailyBonus() {
+    Preferences::SetInt(kBonusIndex, 0);
+    GetSetPlayerDataValues::SetDailyRewardLevel(0);
+    EndTimer();
+}
+
+void DailyBonusController::CheckCollectMoney() {
+    if (IsTimerActive() && _timerEnd <= Time::Now()) EndTimer();
+}
+
+void DailyBonusController::EndTimer() {
+    Preferences::SetInt(kIsTimerActive, 0);
+    Preferences::Delete(kTimerEnd);
+    Raise(EventTypes::UpdateDailyBonuses);
+}
+
+bool DailyBonusController::IsTimerActive() const { return Preferences::GetInt(kIsTimerActive) == 1; }
+
+int DailyBonusController::GetCurrentBonusIndex() const { return Preferences::GetInt(kBonusIndex); }
+
+int DailyBonusController::GetOpenCount() const {
+    const int untaken = static_cast<int>(_bonuses.size()) - GetCurrentBonusIndex();
+    return (IsTimerActive() ? 0 : 1) + Clamp(untaken, 0, static_cast<int>(_bonuses.size()));
+}
+
+int DailyBonusController::CollectFree() {
+    if (IsTimerActive()) return 0;
+    _timerEnd = Time::Now().AddSeconds(kWaitingTime);
+    Preferences::SetInt(kIsTimerActive, 1);
+    Preferences::SetText(kTimerEnd, TimeConverter::DateTimeToString(_timerEnd));
+    GiveGift({GiftTypes::gold, kFreeCoins}, {.purchaseName = "daily_bonus"});
+    ScheduleNotifications(kWaitingTime);
+    CountReward("FREE");
+    return kFreeCoins;
+}
+
+void DailyBonusController::GiveNextBonus() {
+    if (IsTrackDone()) return;
+    const GiftInfos bonus = _bonuses[GetCurrentBonusIndex()];
+    const GiftSource source{.purchaseName = "daily_bonus", .placement = "DailyBonus"};
+    Preferences::SetInt(kBonusIndex, GetCurrentBonusIndex() + 1);
+    if (bonus.GiftType == GiftTypes::gold)
+        GiveMoneyAfterFlight(bonus.GiftAmount, source, *this);
+    else
+        GiveGift(bonus, source);
+    CountReward("REWARDED");
+}
+
+void DailyBonusController::CountReward(const char* type) const {
+    using Player = GetSetPlayerDataValues;
+    Player::SetDailyRewardLevel(Player::GetDailyRewardLevel() + 1);
+    Player::SetDailyRewardTotal(Player::GetDailyRewardTotal() + 1);
+    KeepRewards();
+    Raise(EventTypes::UpdateDailyBonuses);
+    auto* events = EventManager::Instance();
+    if (!events) return;
+    EventData data;
+    data.Set("Type", type);
+    events->SendCustomEvent("DailyBonus_ES", EventFunctions::AddFixedEvents(data));
+}
+
+void DailyBonusController::ScheduleNotifications(int remainingTime) const {
+    PushNotificationController::RemoveSpesificNotifications(kNotifications);
+    PushNotificationController::ScheduleNotification("FREE Reward!", "Daily reward is ready! 🎉 Tap here to collect!", remainingTime, kChannel,
+                                                     kNotifications);
+}
+
+std::string DailyBonusController::GetDurationTime() const {
+    int minutes, hours, seconds;
+    TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(static_cast<float>(_timerEnd - Time::Now()), minutes, hours, seconds);
+    std::string text;
+    if (minutes > 0) text = std::to_string(minutes) + Unit("Time_Minute") + " ";
+    if (hours <= 0) text += TwoDigits(seconds) + Unit("Time_Second");
+    return text;
+}
+
+std::string DailyBonusController::GetResetDurationTime() const {
+    return "Resets in " + CountdownText(Time::Now().AddDays(1).Date() - Time::Now());
+}
+
+}  // namespace game
