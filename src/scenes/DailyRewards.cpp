@@ -73,15 +73,6 @@ void BuildDailyBonus(DailyBonusUIController& panel) {
     panel.resetTimerText = &AddLabel(*parts.body, "Reset", "", 44, {.anchor = {0.5f, 0}, .position = {0, 74}, .size = {700, 60}});
 }
 
-/// One look of the entry beside the table.
-DailyBonusButtonController::Form AddEntryForm(DailyBonusButtonController& entry, const char* name, float size) {
-    Button& button = AddSquareButton(*entry.place, name, "gift", {.size = vec2(size)});
-    button.OnClick([&entry] { entry.OnClickOpenButton(); });
-    button.Object().SetActive(false);
-    Image& badge = AddBox(button.Object(), "Badge", RoundShape(0xEC4257, 4), {.anchor = {0, 1}, .position = {8, -6}, .size = vec2(46)});
-    return {&button.Object(), &badge.Object(), &AddLabel(badge.Object(), "Text", "", 32, {.size = {40, 40}})};
-}
-
 void AddHomeDailyBonus(MainPageUIController& page) {
     HomeButton added = page.AddButton(Side::Left, "HomeDailyBonusButton", "gift", "FREE");
     auto& entry = page.Object().Add<DailyBonusButtonController>();
@@ -154,8 +145,8 @@ GameObject& AddDailyBonusEntry(GameObject& column) {
     auto& entry = object.Add<DailyBonusButtonController>();
     entry.isInLevel = true;
     entry.place = &place;
-    entry.bigButton = AddEntryForm(entry, "DailyBonusButton", 112);
-    entry.smallButton = AddEntryForm(entry, "SmallDailyBonusButton", 92);
+    entry.bigButton = EntryButton::AddTo(place, "DailyBonusButton", "gift", 112, [&entry] { entry.OnClickOpenButton(); });
+    entry.smallButton = EntryButton::AddTo(place, "SmallDailyBonusButton", "gift", 92, [&entry] { entry.OnClickOpenButton(); });
     entry.descriptionText = &AddLabel(place, "Description", "", 28, {.position = {23, -74}, .size = {140, 36}});
     return object;
 }

@@ -40,7 +40,10 @@
 #include "levels/SpawnManager.h"
 #include "levels/SpawnPlacedCoinsOnTable.h"
 #include "levels/TargetController.h"
+#include "liveops/rewards/CalendarHandler.h"
+#include "liveops/rewards/CalendarManager.h"
 #include "liveops/rewards/DailyBonusController.h"
+#include "liveops/rewards/GiftBoxController.h"
 #include "liveops/rewards/GiftBoxManager.h"
 #include "liveops/rewards/SpinController.h"
 #include "scenes/BoosterScreens.h"
@@ -176,7 +179,10 @@ void AddOtherTries() {
     AddObject<HeartController, RestartController, ShuffleController, NoMoreMovesController>("OtherTries");
 }
 
-void AddRewards() { AddObject<GiftBoxManager, SpinController, DailyBonusController>("Rewards"); }
+void AddRewards() {
+    AddObject<GiftBoxManager, SpinController, DailyBonusController>("Rewards");
+    AddObject<CalendarHandler, CalendarManager, GiftBoxController>("Calendar");
+}
 
 // Hidden: nobody looks through it before a developer wishes to.
 void AddFreeCamera() {

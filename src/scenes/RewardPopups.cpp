@@ -9,6 +9,7 @@
 #include "liveops/rewards/SpinWheel.h"
 #include "liveops/rewards/WatchToWinButton.h"
 #include "scenes/AddPanel.h"
+#include "scenes/Calendar.h"
 #include "scenes/DailyRewards.h"
 #include "scenes/HomePage.h"
 #include "scenes/Popups.h"
@@ -130,6 +131,7 @@ void BuildSpin(SpinUI& panel) {
 void AddRewardPopups(GameObject& canvas) {
     AddPanel<SpinUI>(canvas, "SpinPanel", BuildSpin);
     AddDailyPopups(canvas);
+    AddCalendarOffer(canvas);
     AddPanel<GiftBoxUI>(canvas, "GiftBox", BuildGiftBox);
 }
 

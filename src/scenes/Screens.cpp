@@ -17,6 +17,7 @@
 #include "levels/TargetItemUIBase.h"
 #include "levels/TargetItemUIContainerBase.h"
 #include "levels/TargetUIControllerNew.h"
+#include "scenes/Calendar.h"
 #include "scenes/DailyRewards.h"
 #include "scenes/HomePage.h"
 #include "scenes/BoosterScreens.h"
@@ -173,6 +174,7 @@ GameObject& AddGamePlayScreen() {
 
     AddBoosterBar(column);
     screen.ClosableUIsForChallengeMode.push_back(&AddDailyBonusEntry(column));
+    AddCalendarEntry(column);
 
     AddSquareButton(column, "SettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)}).OnClick([&screen] {
         screen.OnClickSettingsButton();
@@ -282,6 +284,7 @@ void AddScreens() {
     screens.GamePlayCanvas = &AddGamePlayScreen();
     screens.GamePlayHelperCanvasses = &AddCanvas("GamePlayHelperCanvasses", CanvasOrder::Helpers);
     screens.ChallengeModeUI = &AddCanvas("ChallengeModeUI", CanvasOrder::GamePlay);
+    AddCalendar(AddCanvas("CalendarCanvas", CanvasOrder::GamePlay));
     AddResourcePanel();
     GameObject& popups = AddCanvas("PopupCanvas", CanvasOrder::Popups);
     AddPopups(popups);

@@ -34,7 +34,7 @@ void DailyBonusButtonController::ForEachSubscription(Visit visit) {
 
 void DailyBonusButtonController::OnEnabled() {
     ForEachSubscription([this](auto event, auto method) { Subscribe(event, this, method); });
-    CallLater(0, [this] { Refresh(); });
+    _sinceRefresh = 1;
 }
 
 void DailyBonusButtonController::OnDisabled() {
@@ -44,28 +44,28 @@ void DailyBonusButtonController::OnDisabled() {
 }
 
 void DailyBonusButtonController::OnFrame() {
-    if ((_elapsed += Time::Delta()) < 1) return;
-    _elapsed = 0;
-    SetDescriptionText();
+    if ((_sinceRefresh += Time::Delta()) < 1) return;
+    _sinceRefresh = 0;
+    Refresh();
 }
 
 void DailyBonusButtonController::Refresh() {
     const bool isWanted = isInLevel ? GlobalVariables::ShowDailyRewardButtonInLevel : Remote().HomePageActive;
     place->SetActive(isWanted && Remote().DailyBonusActive && TutorialController::Instance()->IsTutorialCompleted());
     if (isInLevel) SetDailyBonusButtons();
-    UpdateNotificationText();
+    SetDescriptionText();
+    ShowCount();
 }
 
 void DailyBonusButtonController::OnClickOpenButton() { DailyBonusUIController::Instance()->ChangeActivation(true); }
 
+void DailyBonusButtonController::ShowCount() {
+    for (const EntryButton& form : {bigButton, smallButton})
+        if (form.button) form.SetCount(DailyBonusController::Instance()->GetOpenCount());
+}
+
 void DailyBonusButtonController::UpdateNotificationText() {
-    SetDescriptionText();
-    const int count = DailyBonusController::Instance()->GetOpenCount();
-    for (const Form& form : {bigButton, smallButton}) {
-        if (!form.button) continue;
-        form.notificationText->SetText(std::to_string(count));
-        form.notificationBackground->SetActive(count > 0);
-    }
+    ShowCount();
     Pose& shown = (_isSmall ? smallButton : bigButton).button->Transform();
     blinkTween.Complete();
     blinkTween = Tween::ScaleTo(shown, 1.075f, 0.5f).Loops(2, true);
@@ -81,20 +81,19 @@ void DailyBonusButtonController::SetDailyBonusButtons() {
 }
 
 void DailyBonusButtonController::ShowButton(bool isSmall) {
-    Form& wanted = isSmall ? smallButton : bigButton;
-    Form& other = isSmall ? bigButton : smallButton;
-    if (wanted.button->ActiveSelf() && !other.button->ActiveSelf() && _isSmall == isSmall) return;
+    const EntryButton& wanted = isSmall ? smallButton : bigButton;
+    const EntryButton& other = isSmall ? bigButton : smallButton;
+    if (_isSmall == isSmall && (wanted.button->ActiveSelf() || buttonMoveTween.IsActive())) return;
     _isSmall = isSmall;
-    auto moveTo = [](Form& form, float x) { return Tween::LocalMoveAxisTo(form.button->Transform(), 0, x, 1).Ease(Ease::OutCubic); };
     buttonMoveTween.Kill();
     buttonMoveTween = Tween::Sequence();
-    if (other.button->ActiveSelf()) buttonMoveTween.Append(moveTo(other, (isSmall ? kBig : kSmall).hidden));
+    if (other.button->ActiveSelf()) buttonMoveTween.Append(other.MoveTo((isSmall ? kBig : kSmall).hidden));
     buttonMoveTween.AppendCall([shown = wanted.button, hidden = other.button, from = (isSmall ? kSmall : kBig).hidden] {
         hidden->SetActive(false);
         shown->Transform().SetLocalPosition({from, 0, 0});
         shown->SetActive(true);
     });
-    buttonMoveTween.Append(moveTo(wanted, (isSmall ? kSmall : kBig).rest));
+    buttonMoveTween.Append(wanted.MoveTo((isSmall ? kSmall : kBig).rest));
 }
 
 }  // namespace game

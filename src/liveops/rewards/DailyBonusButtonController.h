@@ -1,12 +1,6 @@
 #pragma once
 
-#include <string>
-
-#include "core/Engine.h"
-
-namespace engine {
-class Label;
-}
+#include "liveops/rewards/EntryButton.h"
 
 namespace game {
 
@@ -14,15 +8,10 @@ namespace game {
 /// screen gets crowded.
 class DailyBonusButtonController : public Component {
 public:
-    struct Form {
-        Ref<GameObject> button;
-        Ref<GameObject> notificationBackground;
-        Ref<Label> notificationText;
-    };
     bool isInLevel = false;
     Ref<GameObject> place;  ///< what is hidden while there is no daily bonus
-    Form bigButton;
-    Form smallButton;  ///< only in a level
+    EntryButton bigButton;
+    EntryButton smallButton;  ///< only in a level
     Ref<Label> descriptionText;
 
     void OnClickOpenButton();
@@ -35,13 +24,14 @@ private:
     template <class Visit>
     void ForEachSubscription(Visit visit);
     void Refresh();
+    void ShowCount();
     void UpdateNotificationText();
     void SetDescriptionText();
     void SetDailyBonusButtons();
     void ShowButton(bool isSmall);
 
     bool _isSmall = false;
-    float _elapsed = 0;
+    float _sinceRefresh = 0;
     Tween buttonMoveTween, blinkTween;
 };
 

@@ -55,11 +55,18 @@ std::string CountdownText(double seconds) {
     return text;
 }
 
+const std::vector<GiftInfos>& DailyBonusController::GetBonuses() {
+    static const std::vector<GiftInfos> bonuses = [] {
+        auto gifts = FromJson<std::vector<GiftInfos>>(Json::parse(ReadFile(std::string(ASSETS_DIR) + "/daily-bonus.json").value()));
+        for (const GiftInfos& gift : gifts)
+            if (!GiftKind::Of(gift.GiftType) || gift.GiftAmount <= 0)
+                throw std::invalid_argument("the daily bonus can't give " + std::string(EnumName(gift.GiftType)));
+        return gifts;
+    }();
+    return bonuses;
+}
+
 void DailyBonusController::OnCreated() {
-    _bonuses = FromJson<std::vector<GiftInfos>>(Json::parse(ReadFile(std::string(ASSETS_DIR) + "/daily-bonus.json").value()));
-    for (const GiftInfos& bonus : _bonuses)
-        if (!GiftKind::Of(bonus.GiftType) || bonus.GiftAmount <= 0)
-            throw std::invalid_argument("the daily bonus can't give " + std::string(EnumName(bonus.GiftType)));
     // A new player's first day begins now.
     if (!Preferences::Has(kLastDay)) Preferences::SetText(kLastDay, TimeConverter::NowEnUs());
     _lastDay = ReadDate(kLastDay);
@@ -106,8 +113,8 @@ bool DailyBonusController::IsTimerActive() const { return Preferences::GetInt(kI
 int DailyBonusController::GetCurrentBonusIndex() const { return Preferences::GetInt(kBonusIndex); }
 
 int DailyBonusController::GetOpenCount() const {
-    const int untaken = static_cast<int>(_bonuses.size()) - GetCurrentBonusIndex();
-    return (IsTimerActive() ? 0 : 1) + Clamp(untaken, 0, static_cast<int>(_bonuses.size()));
+    const int untaken = IsTrackDone() ? 0 : static_cast<int>(GetBonuses().size()) - GetCurrentBonusIndex();
+    return untaken + (IsTimerActive() ? 0 : 1);
 }
 
 int DailyBonusController::CollectFree() {
@@ -123,7 +130,7 @@ int DailyBonusController::CollectFree() {
 
 void DailyBonusController::GiveNextBonus() {
     if (IsTrackDone()) return;
-    const GiftInfos bonus = _bonuses[GetCurrentBonusIndex()];
+    const GiftInfos bonus = GetBonuses()[GetCurrentBonusIndex()];
     const GiftSource source{.purchaseName = "daily_bonus", .placement = "DailyBonus"};
     Preferences::SetInt(kBonusIndex, GetCurrentBonusIndex() + 1);
     if (bonus.GiftType == GiftTypes::gold)

@@ -17,10 +17,10 @@ public:
     /// Returns the number of coins; 0 while the player has to wait.
     int CollectFree();
 
-    const std::vector<GiftInfos>& GetBonuses() const { return _bonuses; }
+    static const std::vector<GiftInfos>& GetBonuses();
     /// The track's next gift; their number when all were taken.
     int GetCurrentBonusIndex() const;
-    bool IsTrackDone() const { return GetCurrentBonusIndex() >= static_cast<int>(_bonuses.size()); }
+    bool IsTrackDone() const { return GetCurrentBonusIndex() >= static_cast<int>(GetBonuses().size()); }
     /// Gives the next one.
     void GiveNextBonus();
 
@@ -41,7 +41,6 @@ private:
     void ScheduleNotifications(int remainingTime) const;
     void CountReward(const char* type) const;
 
-    std::vector<GiftInfos> _bonuses;
     DateTime _lastDay, _timerEnd;
 };
 

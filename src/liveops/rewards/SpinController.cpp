@@ -112,6 +112,7 @@ void SpinController::Keep(std::optional<SpinItemInject> prize) {
     std::string json;
     WriteJson(json, *_prize);
     Preferences::SetText(kPrizeKey, json);
+    Preferences::Flush();
 }
 
 }  // namespace game

@@ -4,6 +4,7 @@
 #include "engine/ui/Label.h"
 #include "levels/LevelUpPointsController.h"
 #include "liveops/rewards/CalendarHandler.h"
+#include "liveops/rewards/CalendarManager.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "ui/NotificationIndicator.h"
 #include "ui/home/HomeBubble.h"
@@ -18,7 +19,7 @@ int MainPageCalendarButton::UnlockLevel() {
 
 void MainPageCalendarButton::OnEnabled() {
     bool isUnlocked = CalendarHandler::IsCalendarUnlocked();
-    notificationIndicator->Activation(isUnlocked);
+    notificationIndicator->Activation(isUnlocked && !CalendarManager::TodayIsPlayed());
     SetDescriptionText(isUnlocked ? "Ready" : "Level " + std::to_string(UnlockLevel()));
 }
 

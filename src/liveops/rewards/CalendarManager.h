@@ -1,0 +1,40 @@
+#pragma once
+
+#include <optional>
+
+#include "core/Engine.h"
+#include "core/events/FeatureEvents.h"
+
+namespace game {
+
+/// The rules of the calendar: which days can be played, at what price, and what a played level leaves behind.
+class CalendarManager : public Singleton<CalendarManager> {
+public:
+    using PlayTypes = CustomEventsParameters::PlayTypes;
+
+    static bool TodayIsPlayed();
+    static bool IsToday(DateTime date) { return date.Date() == Time::Now().Date(); }
+    /// A day that has come and isn't completed.
+    static bool IsDayPlayeable(DateTime date);
+    static bool IsUnlockedAllLevels();
+    /// Today's first play is free; all plays are, once that was bought.
+    static bool CanPlayFree(DateTime date);
+
+    /// Starts the day's next level.
+    void Play(DateTime day, PlayTypes type);
+    /// The level that was started last is over. Each counts once.
+    void OnLevelComplete();
+    void OnLevelFail();
+    /// The day whose level is being played, or was last.
+    DateTime GetPlayedDay() const { return _played ? _played->SelectedDay : Time::Now(); }
+
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    void OnFooterItemClicked(const MainPageFooterClickedEParams& change);
+
+    std::optional<CustomEventsParameters> _played;
+};
+
+}  // namespace game

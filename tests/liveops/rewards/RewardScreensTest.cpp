@@ -1,0 +1,130 @@
+#include <gtest/gtest.h>
+
+#include "playtest/Player.h"
+
+namespace {
+
+struct RewardScreens : testing::Test {
+    /// The home page of a player of level 7.
+    void Open(std::initializer_list<const char*> wishes = {}) {
+        for (const char* wish : wishes) ASSERT_EQ(player.Send(wish)["ok"], true) << wish;
+        for (const char* command : {"remote HomePageActiveKey true", "tutorial done", "start", "stage 7", "run 1", "quit", "start", "run 2"})
+            ASSERT_EQ(player.Send(command)["ok"], true) << command;
+        player.Send("events");
+    }
+    void Press(const std::string& button) { ASSERT_EQ(player.Send("press " + button)["taken"], true) << button; }
+    void Run(const std::string& seconds) { player.Send("run " + seconds); }
+    int Money() { return player.Send("state")["money"]; }
+    bool Shows(const std::string& button) {
+        auto buttons = player.Send("buttons")["buttons"];
+        return std::find(buttons.begin(), buttons.end(), button) != buttons.end();
+    }
+    void OpenAndClaimBox() {
+        Run("3");
+        Press("OpenGiftBoxButton");
+        Run("3");
+        Press("ClaimGiftsButton");
+        Run("1");
+    }
+
+    playtest::Player player;
+};
+
+TEST_F(RewardScreens, GiftsThatComeTogetherAreAllGiven) {
+    Open();
+    player.Send(R"(gifts [{"GiftType":"gold","GiftAmount":50},{"GiftType":"time_freeze","GiftAmount":1},{"GiftType":"hammer","GiftAmount":2}])");
+    player.Send(R"(gifts [{"GiftType":"gold","GiftAmount":7}])");
+    const int before = Money();
+    const int hammers = player.Send("state")["boosters"]["HAMMER"];
+    OpenAndClaimBox();
+    EXPECT_EQ(Money(), before + 50);
+    EXPECT_EQ(player.Send("state")["boosters"]["HAMMER"], hammers + 2);
+    OpenAndClaimBox();
+    EXPECT_EQ(Money(), before + 57);
+    EXPECT_EQ(player.CountRaised("GIFTS_CLAIMED"), 2);
+    EXPECT_TRUE(Shows("PlayButton"));
+}
+
+TEST_F(RewardScreens, TheWheelTurnsOnceForNothingThenForVideos) {
+    Open({"remote SpinActive true", "remote RVCapLimitForSpin 1"});
+    Press("FreeSpinButton");
+    Run("4");
+    Press("DoublePrizeButton");
+    Run("40");
+    EXPECT_FALSE(Shows("DoublePrizeButton"));
+    Press("ClaimPrizeButton");
+    Run("1");
+    Press("VideoSpinButton");
+    Run("40");
+    Press("ClaimPrizeButton");
+    Run("1");
+    EXPECT_EQ(player.CountRaised("SpinFilled"), 1);
+    EXPECT_TRUE(Shows("PlayButton"));
+    Press("HomeSpinButton");
+    EXPECT_FALSE(Shows("FreeSpinButton"));
+}
+
+TEST_F(RewardScreens, APrizeOutlivesTheGame) {
+    Open({"remote SpinActive true"});
+    Press("FreeSpinButton");
+    Run("1");
+    player.Send("kill");
+    player.Send("start");
+    OpenAndClaimBox();
+    player.Send("kill");
+    player.Send("start");
+    Run("4");
+    EXPECT_FALSE(Shows("OpenGiftBoxButton"));
+}
+
+TEST_F(RewardScreens, TheDailyBonusComesBackByTheHourAndByTheDay) {
+    Open();
+    const int before = Money();
+    Press("HomeDailyBonusButton");
+    Run("1");
+    Press("CollectButton");
+    Press("DailyVideoButton");
+    Run("40");
+    EXPECT_EQ(Money(), before + 10 + 50);
+    player.Send("kill");
+    player.Send("start");
+    Run("2");
+    EXPECT_EQ(Money(), before + 10 + 50);
+    Press("HomeDailyBonusButton");
+    Run("1");
+    EXPECT_FALSE(Shows("CollectButton"));
+    player.Send("advance 3600");
+    Run("1");
+    Press("CollectButton");
+    player.Send("advance 86400");
+    Run("1");
+    EXPECT_TRUE(Shows("CollectButton"));
+    Press("DailyVideoButton");
+    Run("40");
+    EXPECT_EQ(Money(), before + 10 + 50 + 10 + 50);
+}
+
+TEST_F(RewardScreens, OnlyAFullPiggyBankCanBeBroken) {
+    Open({"remote PiggyBankActive true", "remote PiggyBankMoneyLimit 60", "remote PiggyBankRewardAmount 1"});
+    Press("HomePiggyBankButton");
+    Run("2");
+    EXPECT_EQ(player.Send("press BreakPiggyBankButton")["taken"], false);
+    Press("NoThanksButton");
+    Run("1");
+    EXPECT_TRUE(Shows("PlayButton"));
+}
+
+TEST_F(RewardScreens, TheCalendarGoesBackThreeMonths) {
+    Open({"remote CalenderOfferCoinIndex 2"});
+    Press("CalendarTab");
+    Run("1");
+    EXPECT_FALSE(Shows("NextMonthButton"));
+    for (int month = 0; month < 3; ++month) Press("PreviousMonthButton");
+    EXPECT_FALSE(Shows("PreviousMonthButton"));
+    Press("NextMonthButton");
+    Press("HomeTab");
+    Run("1");
+    EXPECT_TRUE(Shows("PlayButton"));
+}
+
+}  // namespace
