@@ -8,6 +8,8 @@
 #include "core/SaveLoadController.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
+#include "engine/Files.h"
+#include "engine/Preferences.h"
 #include "flow/HeartController.h"
 #include "flow/MoneyManager.h"
 #include "remoteconfig/RemoteConfigData.h"
@@ -99,6 +101,8 @@ void GiveMoneyAfterFlight(int amount, const GiftSource& source, const Component&
 
 void KeepRewards() {
     if (auto* save = SaveLoadController::Instance()) save->SaveGameData(SaveLoadController::kMainFile);
+    Preferences::Flush();
+    FinishWrites();
 }
 
 }  // namespace game

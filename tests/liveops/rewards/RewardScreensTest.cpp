@@ -105,12 +105,23 @@ TEST_F(RewardScreens, TheDailyBonusComesBackByTheHourAndByTheDay) {
 }
 
 TEST_F(RewardScreens, OnlyAFullPiggyBankCanBeBroken) {
-    Open({"remote PiggyBankActive true", "remote PiggyBankMoneyLimit 60", "remote PiggyBankRewardAmount 1"});
+    Open({"remote PiggyBankActive true", "remote PiggyBankMoneyLimit 100000", "remote PiggyBankRewardAmount 100"});
     Press("HomePiggyBankButton");
     Run("2");
     EXPECT_EQ(player.Send("press BreakPiggyBankButton")["taken"], false);
     Press("NoThanksButton");
+    player.Send("quit");
+
+    // The limit was lowered to what is in it.
+    player.Send("remote PiggyBankMoneyLimit 100");
+    player.Send("start");
+    Run("2");
+    const int before = Money();
+    Press("HomePiggyBankButton");
     Run("1");
+    Press("BreakPiggyBankButton");
+    Run("5");
+    EXPECT_GE(Money(), before + 100);
     EXPECT_TRUE(Shows("PlayButton"));
 }
 
