@@ -8,7 +8,6 @@
 #include "core/SaveLoadController.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
-#include "engine/Files.h"
 #include "engine/Preferences.h"
 #include "flow/HeartController.h"
 #include "flow/MoneyManager.h"
@@ -102,7 +101,6 @@ void GiveMoneyAfterFlight(int amount, const GiftSource& source, const Component&
 void KeepRewards() {
     if (auto* save = SaveLoadController::Instance()) save->SaveGameData(SaveLoadController::kMainFile);
     Preferences::Flush();
-    FinishWrites();
 }
 
 }  // namespace game

@@ -125,6 +125,19 @@ TEST_F(RewardScreens, OnlyAFullPiggyBankCanBeBroken) {
     EXPECT_TRUE(Shows("PlayButton"));
 }
 
+TEST_F(RewardScreens, AMilestonesGiftWaitsUntilItIsClaimed) {
+    Open({"pref Calendar_Reached_Gift 7"});
+    player.Send("kill");
+    player.Send("start");
+    const int before = Money();
+    OpenAndClaimBox();
+    EXPECT_EQ(Money(), before + 50);
+    player.Send("kill");
+    player.Send("start");
+    Run("4");
+    EXPECT_FALSE(Shows("OpenGiftBoxButton"));
+}
+
 TEST_F(RewardScreens, TheCalendarGoesBackThreeMonths) {
     Open({"remote CalenderOfferCoinIndex 2"});
     Press("CalendarTab");
