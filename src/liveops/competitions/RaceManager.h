@@ -9,6 +9,9 @@ class RaceManager : public Singleton<RaceManager> {
 public:
     /// Forgets a race that is going on.
     static void ClearRaceData();
+    static bool GetRaceActive();
+    /// The player's rank at the last standings, from 1; 0 before there were any.
+    static int GetLastOrder();
 };
 
 }  // namespace game

@@ -8,6 +8,7 @@ struct WinStreakEndlessAdapter {
     static bool CanShowWinstreakForLevelEnd() { return false; }
     static void OnLevelFailed() {}
     static bool WinStreakIsActive() { return false; }
+    static int GetWinCount() { return 0; }
 };
 
 }  // namespace game

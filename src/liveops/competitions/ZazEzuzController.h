@@ -9,6 +9,10 @@ struct ZazEzuzController {
     static bool CanShowZazEzuzAreYouSureForExit() { return false; }
     /// The multiplier falls back to 1.
     static void OnLevelFailed() {}
+    static bool IsZazEzuzSessionActive() { return false; }
+    static int GetMultiplierValue() { return 0; }
+    static int GetScoreValue() { return 0; }
+    static int GetPlayerRankValue() { return 0; }
 };
 
 }  // namespace game
