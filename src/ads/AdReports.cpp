@@ -37,8 +37,8 @@ void LogImpression(const std::string& format, const services::AdInfo& ad) {
               {"value", ad.revenue},
               {"currency", std::string("USD")}});
     } catch (const std::exception& failure) {
-        SendEvent("Error_ES",
-                  EventFunctions::AddFixedEvents({{"Message", std::string(failure.what())}, {"Type", std::string("Firebase")}}));
+        SendEvent("Error_ES", EventFunctions::AddFixedEvents(
+                                  {{"Message", std::string(failure.what())}, {"Type", std::string("Firebase")}}));
     }
 }
 
@@ -46,7 +46,8 @@ void LogImpression(const std::string& format, const services::AdInfo& ad) {
 std::string OfferOf(AdFormat format) {
     const auto* controller = AdsController::Instance();
     if (format == AdFormat::Banner || !controller) return "Banner";
-    return std::string(format == AdFormat::Interstitial ? EnumName(controller->InterType) : EnumName(controller->RewardType));
+    return std::string(format == AdFormat::Interstitial ? EnumName(controller->InterType)
+                                                        : EnumName(controller->RewardType));
 }
 
 }  // namespace
@@ -64,7 +65,7 @@ void ReportAdRevenue(AdFormat format, const services::AdInfo& ad) {
           {"Placement", ad.placement}});
     Send("bytebrew", "ad", {{"Type", type}, {"Location", offer}, {"AdUnitId", ad.unit}, {"NetworkName", ad.network}});
 
-    EventData data{{"Revenue", ad.revenue},      {"NetworkName", ad.network}, {"AdUnitIdentifier", ad.unit},
+    EventData data{{"Revenue", ad.revenue},     {"NetworkName", ad.network}, {"AdUnitIdentifier", ad.unit},
                    {"Placement", ad.placement}, {"AdUnitId", ad.unit},       {"Type", type},
                    {"OfferType", offer}};
     if (format == AdFormat::Interstitial) {

@@ -87,8 +87,8 @@ void AdsController::OnFrame() {
 }
 
 bool AdsController::IsBlocked() const {
-    return InterstitialBlockForDebug || QuietScreen::IsShown() || !TutorialController::Instance()->IsTutorialCompleted() ||
-           Conditions::InterstitialBlockCondition();
+    return InterstitialBlockForDebug || QuietScreen::IsShown() ||
+           !TutorialController::Instance()->IsTutorialCompleted() || Conditions::InterstitialBlockCondition();
 }
 
 void AdsController::CountTimers() {
@@ -106,7 +106,8 @@ void AdsController::CheckInterstitial() {
     if (IsBlocked()) return;
     CountTimers();
     if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return;
-    const bool isOverdue = Conditions::GetInterstitialShowThirdCondition(showedInterstitialCount, passedTimeAfterLastAdShow);
+    const bool isOverdue =
+        Conditions::GetInterstitialShowThirdCondition(showedInterstitialCount, passedTimeAfterLastAdShow);
     if (maxIdleTimerCompleted)
         InterType = InterTypes::NOTOUCH;
     else
@@ -120,8 +121,9 @@ void AdsController::OnHasMergeableSlot(const HasMergeableSlotParemeters& paramet
 
 void AdsController::OnLevelUpPanelClosed() {
     const auto level = GlobalVariables::CurrentLevelData;
-    const bool isDue = Conditions::GetInterstitialShowSecondCondition(showedInterstitialCount, passedTimeAfterLastAdShow) && level &&
-                       level->LastOpenedCoinNumber >= Remote().InterstitialAdsSetup.RequiredTargetForShowInterstitial;
+    const bool isDue =
+        Conditions::GetInterstitialShowSecondCondition(showedInterstitialCount, passedTimeAfterLastAdShow) && level &&
+        level->LastOpenedCoinNumber >= Remote().InterstitialAdsSetup.RequiredTargetForShowInterstitial;
     if (!maxIdleTimerCompleted && !isDue) return;
     if (Remote().HomePageActive)
         ConditionsAreOkay();
@@ -141,9 +143,11 @@ bool AdsController::ReportAttempt(bool isReady) {
 
 void AdsController::ConditionsAreOkay() {
     if (!ReportAttempt(IsInterstitialReady())) return;
-    if (showInterstitialWaitTween.IsActive() || GlobalVariables::IsGDPRPopupOpen || retryTimerAfterFailedToShow > 0) return;
+    if (showInterstitialWaitTween.IsActive() || GlobalVariables::IsGDPRPopupOpen || retryTimerAfterFailedToShow > 0)
+        return;
     if (showAdbreakTimer <= 0) ShowBreakPanel();
-    showInterstitialWaitTween = Tween::DelayedCall(kWaitBeforeShow, [this] { ShowAnnouncedInterstitial(); }).BelongsTo(*this);
+    showInterstitialWaitTween =
+        Tween::DelayedCall(kWaitBeforeShow, [this] { ShowAnnouncedInterstitial(); }).BelongsTo(*this);
 }
 
 void AdsController::ShowBreakPanel() {
@@ -232,7 +236,8 @@ void AdsController::ShowRewardedVideo(const std::string& placementName, std::fun
     _rewardedCompletedAction = std::move(rewardCompleted);
     _rewardedClosedAction = std::move(rewardClosed);
     DropHeldCoins();
-    if (auto* ads = AdsManager::Instance()) ads->ShowAds(AdsManager::AdsTypes::REWARD, placementName, std::move(record));
+    if (auto* ads = AdsManager::Instance())
+        ads->ShowAds(AdsManager::AdsTypes::REWARD, placementName, std::move(record));
 }
 
 // Each action runs once, however often the outside service calls.
@@ -248,7 +253,8 @@ void AdsController::OnRewardedAdDismissed() {
 
 void AdsController::AnnounceReward(RewardTypes type) {
     RewardType = type;
-    Raise(EventTypes::REWARDED_AD_RECEIVED, RewardedAdReceivedEventParameters{std::string(EnumName(type)), Player::GetRV_Count()});
+    Raise(EventTypes::REWARDED_AD_RECEIVED,
+          RewardedAdReceivedEventParameters{std::string(EnumName(type)), Player::GetRV_Count()});
 }
 
 }  // namespace game

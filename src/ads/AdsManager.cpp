@@ -73,8 +73,8 @@ bool AdsManager::CanShowBanner() const {
 bool AdsManager::CanShowRewarded() const { return !Remote() || Remote()->IsRewardedAdsActive; }
 
 bool AdsManager::CanShowInterstitial(bool IsShowCall) const {
-    return (!Remote() || Remote()->IsInterstitialActive) && !PlayerPrefManager::NoAdsBought() && !GlobalVariables::IsGDPRPopupOpen &&
-           (IsShowCall || !ShopController::IsAnyOfferOpen());
+    return (!Remote() || Remote()->IsInterstitialActive) && !PlayerPrefManager::NoAdsBought() &&
+           !GlobalVariables::IsGDPRPopupOpen && (IsShowCall || !ShopController::IsAnyOfferOpen());
 }
 
 bool AdsManager::IsShowingFullScreenAd() const { return interstitial->IsShowing() || rewarded->IsShowing(); }

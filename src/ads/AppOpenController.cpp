@@ -43,7 +43,8 @@ void AppOpenController::OnFocus(bool hasFocus) {
     }
     openAppTimerEnd = Time::RealSinceStart();
     const auto* pacing = AdsController::Instance();
-    if (pacing && pacing->GetPassedTimeAfterLastAdShow() > passedTimeLastInterShowedLimit) CheckOpenAppConditionsForPauseState();
+    if (pacing && pacing->GetPassedTimeAfterLastAdShow() > passedTimeLastInterShowedLimit)
+        CheckOpenAppConditionsForPauseState();
 }
 
 void AppOpenController::OnQuit() {
@@ -63,7 +64,8 @@ void AppOpenController::ShowAppOpenAdd() {
 }
 
 void AppOpenController::CheckOpenAppConditions() {
-    if (OpenAppUserStatus() && OpenAppTimerStatus() && SplashSceneCanvas && SplashSceneCanvas->ActiveInHierarchy()) ShowAppOpenAdd();
+    if (OpenAppUserStatus() && OpenAppTimerStatus() && SplashSceneCanvas && SplashSceneCanvas->ActiveInHierarchy())
+        ShowAppOpenAdd();
 }
 
 void AppOpenController::CheckOpenAppConditionsForPauseState() {

@@ -17,7 +17,9 @@ constexpr int kOfferedCoins = 3;
 
 }  // namespace
 
-void CoinOfferController::OnEnabled() { Subscribe(EventTypes::CHECK_AND_OFFERCOIN, this, &CoinOfferController::OnCheckAndOfferCoin); }
+void CoinOfferController::OnEnabled() {
+    Subscribe(EventTypes::CHECK_AND_OFFERCOIN, this, &CoinOfferController::OnCheckAndOfferCoin);
+}
 
 void CoinOfferController::OnDisabled() {
     Unsubscribe(EventTypes::CHECK_AND_OFFERCOIN, this, &CoinOfferController::OnCheckAndOfferCoin);

@@ -17,11 +17,12 @@ void CoinOfferTransparent::SettleDownSpawnedOfferCoin(Ref<GameObject> targetPoin
     Transform().SetPosition(game::CoinMovement::PlaceInAir(targetPoint));
     const vec3 start = Transform().LocalPosition();
     _flight.Kill();
-    _flight = Tween::Drive(*this, duration, [this, start](float t) {
-                  // An arc that passes its highest point half way.
-                  const float height = start.y * (1 - t) * (1 - 2 * t) + kHighestPoint * 4 * t * (1 - t);
-                  Transform().SetLocalPosition({start.x * (1 - t), height, start.z * (1 - t)});
-              })
+    _flight = Tween::Drive(*this, duration,
+                           [this, start](float t) {
+                               // An arc that passes its highest point half way.
+                               const float height = start.y * (1 - t) * (1 - 2 * t) + kHighestPoint * 4 * t * (1 - t);
+                               Transform().SetLocalPosition({start.x * (1 - t), height, start.z * (1 - t)});
+                           })
                   .Ease(Ease::InOutFlash)
                   .Delay(delayToMove)
                   .OnComplete([this] {

@@ -50,8 +50,8 @@ CoinOfferWithRewardedAd& CreateButton(SlotOpened& slot, int coinIndex, int coinC
 }  // namespace
 
 void CoinOfferWithRewardedAd::Offer(SlotOpened& slot, int coinIndex, int coinCount) {
-    CoinList coins =
-        SpawnManager::Instance()->COR_SpawnOfferCoin(*slot.parentSlotSystem, CoinSpawnReason::ByOfferedRewardCoin, coinIndex, coinCount);
+    CoinList coins = SpawnManager::Instance()->COR_SpawnOfferCoin(
+        *slot.parentSlotSystem, CoinSpawnReason::ByOfferedRewardCoin, coinIndex, coinCount);
     if (coins.empty()) return;
 
     auto& ice = FrozenCoinOfferMesh::Create(coins.front()->Object());
@@ -62,7 +62,8 @@ void CoinOfferWithRewardedAd::Offer(SlotOpened& slot, int coinIndex, int coinCou
     offer.coinList = std::move(coins);
     slot.parentSlotSystem->SetAttachedCoinOffer(&offer);
     AdsController::Instance()->ResetMaxCoinOfferTimer();
-    Raise(EventTypes::EXTRA_COIN_OFFERED, ExtraCoinOfferedEventParameters{coinIndex, coinCount, FreeAdIcon::kPlacement});
+    Raise(EventTypes::EXTRA_COIN_OFFERED,
+          ExtraCoinOfferedEventParameters{coinIndex, coinCount, FreeAdIcon::kPlacement});
 }
 
 void CoinOfferWithRewardedAd::Remove() {

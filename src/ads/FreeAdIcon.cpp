@@ -53,6 +53,8 @@ void FreeAdIcon::HandleRewardClickWithRVAd() {
                                                  EarnedRecord(ItemType::coin_offer, ItemName::coin_offer));
 }
 
-void FreeAdIcon::SendRewardedEvent() { AdsController::Instance()->AnnounceReward(AdsController::RewardTypes::EXTRACOIN); }
+void FreeAdIcon::SendRewardedEvent() {
+    AdsController::Instance()->AnnounceReward(AdsController::RewardTypes::EXTRACOIN);
+}
 
 }  // namespace game

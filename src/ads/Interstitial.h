@@ -21,7 +21,8 @@ public:
     void OnAdHidden(const services::AdInfo& ad) override;
 
 private:
-    static InterstitialEventParameters Report(InterstitialEventParameters::InterstitialEventTypes type, const services::AdInfo& ad);
+    static InterstitialEventParameters Report(InterstitialEventParameters::InterstitialEventTypes type,
+                                              const services::AdInfo& ad);
 };
 
 }  // namespace game

@@ -16,7 +16,8 @@ const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfig
 
 }  // namespace
 
-bool InterstitialConditions::GetInterstitialShowSecondCondition(int showedInterstitialCount, float passedTimeAfterLastAdShow) {
+bool InterstitialConditions::GetInterstitialShowSecondCondition(int showedInterstitialCount,
+                                                                float passedTimeAfterLastAdShow) {
     // Remote tables may be shorter than the steps that there are.
     const auto& times = Remote().InterstitialAdsSetup.RequiredTimePassAfterLastAdShow;
     if (times.empty()) return GetInterstitialShowThirdCondition(showedInterstitialCount, passedTimeAfterLastAdShow);
@@ -33,7 +34,8 @@ bool InterstitialConditions::GetInterstitialShowConditionWithHeartSystem(float p
 }
 
 bool InterstitialConditions::InterstitialBlockCondition() {
-    return engine::Preferences::GetInt("MaxReachedCoinNumber") < Remote().InterstitialAdsSetup.RequiredTargetForShowInterstitial;
+    return engine::Preferences::GetInt("MaxReachedCoinNumber") <
+           Remote().InterstitialAdsSetup.RequiredTargetForShowInterstitial;
 }
 
 }  // namespace game

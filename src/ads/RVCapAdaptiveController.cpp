@@ -24,7 +24,9 @@ void RVCapAdaptiveController::OnFirstFrame() {
     CheckCanAdaptiveRVCaps();
 }
 
-void RVCapAdaptiveController::OnDestroyed() { Unsubscribe(EventTypes::LEVEL_UP, this, &RVCapAdaptiveController::OnLevelUp); }
+void RVCapAdaptiveController::OnDestroyed() {
+    Unsubscribe(EventTypes::LEVEL_UP, this, &RVCapAdaptiveController::OnLevelUp);
+}
 
 void RVCapAdaptiveController::OnLevelUp(const LevelUpEParams& level) {
     if (level.IsRealCheckPoint && level.CheckPointRealStage >= Remote().RVCapReleaseAtLevelup) CheckCanAdaptiveRVCaps();

@@ -17,24 +17,27 @@ using Cap = RVCapControllerBase;
 
 const Remote& Values() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
-constexpr Cap::Kind Booster(const char* name, int Released::* releasedLimit, RVCapEventTypes countChanged) {
+constexpr Cap::Kind Booster(const char* name, int Released::*releasedLimit, RVCapEventTypes countChanged) {
     return {name, &Remote::RVCapActiveForBoosters, &Remote::RVCapLimitForBoosters, releasedLimit, countChanged};
 }
 
 }  // namespace
 
 using enum RVCapEventTypes;
-const Cap::Kind Cap::Shuffle = Booster("Shuffle", &Released::RVReleasedCapForShuffle, BOOSTER_SHUFFLE_RVCAP_COUNT_CHANGED);
+const Cap::Kind Cap::Shuffle =
+    Booster("Shuffle", &Released::RVReleasedCapForShuffle, BOOSTER_SHUFFLE_RVCAP_COUNT_CHANGED);
 const Cap::Kind Cap::Hammer = Booster("Hammer", &Released::RVReleasedCapForHammer, BOOSTER_HAMMER_RVCAP_COUNT_CHANGED);
-const Cap::Kind Cap::FreeMove = Booster("FreeMove", &Released::RVReleasedCapForFreeMove, BOOSTER_FREEMOVE_RVCAP_COUNT_CHANGED);
+const Cap::Kind Cap::FreeMove =
+    Booster("FreeMove", &Released::RVReleasedCapForFreeMove, BOOSTER_FREEMOVE_RVCAP_COUNT_CHANGED);
 const Cap::Kind Cap::Undo = Booster("Undo", &Released::RVReleasedCapForUndo, BOOSTER_UNDO_RVCAP_COUNT_CHANGED);
-const Cap::Kind Cap::Reverse = Booster("Reverse", &Released::RVReleasedCapForReverse, BOOSTER_REVERSE_RVCAP_COUNT_CHANGED);
-const Cap::Kind Cap::Rent{"Rent", &Remote::RVCapActiveForRent, &Remote::RVCapLimitForRent, &Released::RVReleasedCapForRent,
-                          RENT_RVCAP_COUNT_CHANGED};
+const Cap::Kind Cap::Reverse =
+    Booster("Reverse", &Released::RVReleasedCapForReverse, BOOSTER_REVERSE_RVCAP_COUNT_CHANGED);
+const Cap::Kind Cap::Rent{"Rent", &Remote::RVCapActiveForRent, &Remote::RVCapLimitForRent,
+                          &Released::RVReleasedCapForRent, RENT_RVCAP_COUNT_CHANGED};
 const Cap::Kind Cap::Revive{"Revive", &Remote::RVCapActiveForRevive, &Remote::RVCapLimitForRevive,
                             &Released::RVReleasedCapForRevive, REVIVE_RVCAP_COUNT_CHANGED};
-const Cap::Kind Cap::Heart{"Heart", &Remote::RVCapActiveForHeart, &Remote::RVCapLimitForHeart, &Released::RVReleasedCapForHeart,
-                           HEART_RVCAP_COUNT_CHANGED};
+const Cap::Kind Cap::Heart{"Heart", &Remote::RVCapActiveForHeart, &Remote::RVCapLimitForHeart,
+                           &Released::RVReleasedCapForHeart, HEART_RVCAP_COUNT_CHANGED};
 const Cap::Kind Cap::Spin{"Spin", &Remote::SpinActive, &Remote::RVCapLimitForSpin, nullptr, SPIN_RVCAP_COUNT_CHANGED};
 
 void RVCapControllerBase::OnCreated() {

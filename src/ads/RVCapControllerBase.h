@@ -17,9 +17,9 @@ public:
     /// What differs from kind to kind.
     struct Kind {
         const char* name;
-        bool RemoteConfigData::* isActive;
-        int RemoteConfigData::* limit;
-        int RVCapRemoteData::* releasedLimit;  ///< none where the limit never changes
+        bool RemoteConfigData::*isActive;
+        int RemoteConfigData::*limit;
+        int RVCapRemoteData::*releasedLimit;  ///< none where the limit never changes
         RVCapEventTypes countChanged;
     };
     static const Kind Shuffle, Hammer, FreeMove, Undo, Reverse, Rent, Revive, Heart, Spin;

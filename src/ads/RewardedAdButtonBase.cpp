@@ -39,8 +39,8 @@ bool RewardedAdButtonBase::CanWatchVideo() const { return IsVideoReady(); }
 
 void RewardedAdButtonBase::ShowVideo(std::shared_ptr<MProductData> record) {
     AdsController::Instance()->ShowRewardedVideo(
-        RewardedPlacementName, [self = Ref(this)] { self->OnRewardedCompleted(); }, [self = Ref(this)] { self->OnRewardedClosed(); },
-        std::move(record));
+        RewardedPlacementName, [self = Ref(this)] { self->OnRewardedCompleted(); },
+        [self = Ref(this)] { self->OnRewardedClosed(); }, std::move(record));
 }
 
 void RewardedAdButtonBase::SendRewardedPreEvent() {

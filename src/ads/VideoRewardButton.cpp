@@ -4,7 +4,8 @@
 
 namespace game {
 
-VideoRewardButton::VideoRewardButton(AdsController::RewardTypes type, ItemType itemType, ItemName itemName, CapFinder cap)
+VideoRewardButton::VideoRewardButton(AdsController::RewardTypes type, ItemType itemType, ItemName itemName,
+                                     CapFinder cap)
     : _type(type), _itemType(itemType), _itemName(itemName), _cap(cap) {
     RewardedPlacementName = EnumName(type);
 }

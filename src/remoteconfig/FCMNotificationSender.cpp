@@ -62,8 +62,8 @@ private:
 
 std::string UtcText(DateTime time) {
     char text[32];
-    std::snprintf(text, sizeof text, "%04d-%02d-%02dT%02d:%02d:%02dZ", time.Year(), time.Month(), time.Day(), time.Hour(),
-                  time.Minute(), time.Second());
+    std::snprintf(text, sizeof text, "%04d-%02d-%02dT%02d:%02d:%02dZ", time.Year(), time.Month(), time.Day(),
+                  time.Hour(), time.Minute(), time.Second());
     return text;
 }
 
@@ -77,15 +77,15 @@ void FCMNotificationSender::OnCreated() {
     ServerKey = settings.value("ServerKey", "");
 }
 
-FCMPayload FCMNotificationSender::MakePayload(const std::string& targetToken, const std::string& title, const std::string& body,
-                                              float delaySeconds) {
+FCMPayload FCMNotificationSender::MakePayload(const std::string& targetToken, const std::string& title,
+                                              const std::string& body, float delaySeconds) {
     constexpr float kAtOnce = 5;
     const DateTime time = Time::UtcNow().AddSeconds(delaySeconds > 0 ? delaySeconds : kAtOnce);
     return {.data = {.title = title, .body = body, .scheduleTime = UtcText(time)}, .to = targetToken};
 }
 
-void FCMNotificationSender::SendNotification(const std::string& targetToken, const std::string& title, const std::string& body,
-                                             float delaySeconds) {
+void FCMNotificationSender::SendNotification(const std::string& targetToken, const std::string& title,
+                                             const std::string& body, float delaySeconds) {
     if (FcmApiUrl.empty() || ServerKey.empty()) return LogError("FCM notification send error: there is no server key");
     std::string json;
     WriteJson(json, MakePayload(targetToken, title, body, delaySeconds));

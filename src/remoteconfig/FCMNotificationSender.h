@@ -29,7 +29,8 @@ public:
     std::string ServerKey;
 
     void OnCreated() override;
-    void SendNotification(const std::string& targetToken, const std::string& title, const std::string& body, float delaySeconds);
+    void SendNotification(const std::string& targetToken, const std::string& title, const std::string& body,
+                          float delaySeconds);
     static FCMPayload MakePayload(const std::string& targetToken, const std::string& title, const std::string& body,
                                   float delaySeconds);
 

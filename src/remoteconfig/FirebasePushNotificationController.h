@@ -6,7 +6,8 @@
 namespace game {
 
 /// Gets the token by which push messages reach this device, and notes those that come.
-class FirebasePushNotificationController : public Singleton<FirebasePushNotificationController>, public services::PushListener {
+class FirebasePushNotificationController : public Singleton<FirebasePushNotificationController>,
+                                           public services::PushListener {
 public:
     void OnFirstFrame() override;
     void OnDestroyed() override;

@@ -14,7 +14,8 @@ namespace game {
 /// opened it. Each feature keeps the ids of its own under a preference key.
 class PushNotificationController : public Component {
 public:
-    static void CreateAndroidNotificationChannel(const std::string& id, const std::string& name, const std::string& description);
+    static void CreateAndroidNotificationChannel(const std::string& id, const std::string& name,
+                                                 const std::string& description);
     static void ScheduleNotification(const std::string& title, const std::string& text, double seconds,
                                      const std::string& notificationChannelId, const std::string& notificationsPPKey);
     /// Cancels what a feature has planned and has not been delivered yet.

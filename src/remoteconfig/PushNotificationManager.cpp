@@ -33,7 +33,8 @@ void PushNotificationManager::OnEnabled() {
 }
 
 void PushNotificationManager::OnDisabled() {
-    Unsubscribe(EventTypes::LEVEL_INITIALIZATION_COMPLETE, this, &PushNotificationManager::OnLevelInitializationComplete);
+    Unsubscribe(EventTypes::LEVEL_INITIALIZATION_COMPLETE, this,
+                &PushNotificationManager::OnLevelInitializationComplete);
     Unsubscribe(EventTypes::LEVEL_COMPLETE, this, &PushNotificationManager::OnLevelComplete);
 }
 

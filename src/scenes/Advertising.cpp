@@ -47,8 +47,8 @@ void AddAdvertising() {
 }
 
 void AddNotifications() {
-    AddObject<PushNotificationController, PushNotificationManager, FirebasePushNotificationController, FCMNotificationSender>(
-        "Notifications");
+    AddObject<PushNotificationController, PushNotificationManager, FirebasePushNotificationController,
+              FCMNotificationSender>("Notifications");
 }
 
 }  // namespace game

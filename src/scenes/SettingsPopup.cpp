@@ -1,3 +1,4 @@
+#include "ads/GDPRController.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/InputField.h"
@@ -110,6 +111,9 @@ void BuildSettingsPanel(SettingsPanel& panel) {
     Button& language = AddSquareButton(*parts.body, "LanguageButton", "info", {.anchor = {0, 0}, .position = {90, 90}, .size = vec2(92)});
     language.OnClick([&panel] { panel.ShowLanguagePopup(true); });
     panel.LanguageButton = &language.Object();
+    Button& privacy = AddSquareButton(*parts.body, "PrivacyButton", "shield", {.anchor = {1, 0}, .position = {-90, 90}, .size = vec2(92)});
+    privacy.OnClick([] { GDPRController::GetGDPR(); });
+    parts.body->Add<GDPRController>().GDPRButton = &privacy.Object();
     AddSupportBox(panel, *parts.body);
     AddLanguages(panel, *parts.body);
 }

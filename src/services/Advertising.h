@@ -43,7 +43,7 @@ public:
     virtual void Show(AdFormat format, const std::string& placement) = 0;
     virtual void HideBanner() = 0;
     /// Asks a player who plays already what may be done with his data.
-    virtual void ShowConsentFlow() = 0;
+    virtual void ShowConsentFlow(std::function<void()> opened, std::function<void()> closed) = 0;
 };
 
 }  // namespace services

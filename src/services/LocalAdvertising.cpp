@@ -52,6 +52,16 @@ void LocalAdvertising::Show(AdFormat format, const std::string& placement) {
     });
 }
 
+void LocalAdvertising::ShowConsentFlow(std::function<void()> opened, std::function<void()> closed) {
+    opened();
+    if (_services.options.isHeadless) return _services.Later(0, std::move(closed));
+    _services.screen->Show({"Your data",
+                            "May advertising be chosen for you?",
+                            {"Yes", "No"},
+                            0,
+                            [closed = std::move(closed)](std::size_t) { closed(); }});
+}
+
 void LocalAdvertising::Watch(AdFormat format, const AdInfo& ad) {
     engine::World::Current().Pause(true);
     bool isRewarded = format == AdFormat::Rewarded && _services.Answer("ads") != "cancel";

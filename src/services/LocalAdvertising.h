@@ -22,7 +22,7 @@ public:
     bool IsReady(AdFormat format) const override;
     void Show(AdFormat format, const std::string& placement) override;
     void HideBanner() override { _isBannerShown = false; }
-    void ShowConsentFlow() override {}
+    void ShowConsentFlow(std::function<void()> opened, std::function<void()> closed) override;
 
     bool IsBannerShown() const { return _isBannerShown; }
 

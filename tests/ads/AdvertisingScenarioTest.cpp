@@ -15,14 +15,13 @@ protected:
         player.Send("seed 3");
         player.Send("tutorial done");
         player.Send("pref MaxReachedCoinNumber 9");
-        player.Send("remote InterstitialAdsSetup " +
-                    Json{{"MaxIdleTimer", idle},
-                         {"CoinOfferMaxTimer", 1},
-                         {"PassedTimeAfterLastAdShowLimit", limit},
-                         {"RequiredTargetForShowInterstitial", 6},
-                         {"RequiredMergeCountAfterAdShowInterstitial", {6}},
-                         {"RequiredTimePassAfterLastAdShow", {120}}}
-                        .dump());
+        player.Send("remote InterstitialAdsSetup " + Json{{"MaxIdleTimer", idle},
+                                                          {"CoinOfferMaxTimer", 1},
+                                                          {"PassedTimeAfterLastAdShowLimit", limit},
+                                                          {"RequiredTargetForShowInterstitial", 6},
+                                                          {"RequiredMergeCountAfterAdShowInterstitial", {6}},
+                                                          {"RequiredTimePassAfterLastAdShow", {120}}}
+                                                         .dump());
         ASSERT_TRUE(player.Send("start")["ok"]);
         player.Send("run 1");
     }
@@ -45,7 +44,8 @@ protected:
     }
     int Count(const std::string& name) {
         const Json events = player.Send("events")["events"];
-        return static_cast<int>(std::ranges::count_if(events, [&](const Json& event) { return event["event"] == name; }));
+        return static_cast<int>(
+            std::ranges::count_if(events, [&](const Json& event) { return event["event"] == name; }));
     }
 
     playtest::Player player;
@@ -92,6 +92,14 @@ TEST_F(AdvertisingScenario, WhoeverPaidAgainstAdvertisingSeesNone) {
     EXPECT_EQ(Count("INTERSTITIAL_SHOWED"), 0);
 }
 
+TEST_F(AdvertisingScenario, ThePrivacyButtonIsThereWhereItIsAsked) {
+    player.Send("remote GDPRActive true");
+    Begin(900, 900);
+    player.Send("press SettingsButton");
+    player.Send("run 1");
+    EXPECT_EQ(player.Send("press PrivacyButton")["taken"], true);
+}
+
 TEST_F(AdvertisingScenario, AWatchedVideoTurnsOfferedCoinsReal) {
     OfferCoins();
     ASSERT_EQ(CoinsOfSlot(0), 7u);
@@ -120,6 +128,17 @@ TEST_F(AdvertisingScenario, AVideoThatIsLeftEarlyTakesTheOfferAway) {
     player.Send("run 4");
     EXPECT_FALSE(IsOffered());
     EXPECT_EQ(CoinsOfSlot(0), 7u);
+}
+
+TEST_F(AdvertisingScenario, AGameKilledDuringTheVideoGoesOnAsItStood) {
+    OfferCoins();
+    player.Send("press FreeAdButton");
+    player.Send("run 0.2");
+    player.Send("kill");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 1");
+    EXPECT_EQ(CoinsOfSlot(0), 7u);
+    EXPECT_EQ(player.Send("press DealButton")["taken"], true);
 }
 
 TEST_F(AdvertisingScenario, AVideoThatNeverComesStopsNothing) {

@@ -33,7 +33,8 @@ protected:
         }
     }
     static void Schedule(double seconds) {
-        PushNotificationController::ScheduleNotification("FREE Reward!", "Daily reward is ready!", seconds, "Dailybonus_channel", kIds);
+        PushNotificationController::ScheduleNotification("FREE Reward!", "Daily reward is ready!", seconds,
+                                                         "Dailybonus_channel", kIds);
     }
 
     CoreScene scene;
@@ -41,7 +42,8 @@ protected:
 };
 
 TEST_F(NotificationsTest, AFeatureCancelsItsOwnOnly) {
-    PushNotificationController::ScheduleNotification("Full Lives!", "", 60, "heart_endless_channel", "HeartEndless_Notifications");
+    PushNotificationController::ScheduleNotification("Full Lives!", "", 60, "heart_endless_channel",
+                                                     "HeartEndless_Notifications");
     Schedule(60);
     Schedule(120);
     EXPECT_EQ(Preferences::GetText(kIds), "2,3");
@@ -71,7 +73,8 @@ struct ClickListener : Component {
 };
 
 TEST_F(NotificationsTest, TheGameLearnsWhichOneOpenedIt) {
-    WriteFile(DataFolder() / "notifications.json", R"({"openedBy": 4, "all": [{"id": 4, "title": "FREE Reward!", "isDelivered": true}]})");
+    WriteFile(DataFolder() / "notifications.json",
+              R"({"openedBy": 4, "all": [{"id": 4, "title": "FREE Reward!", "isDelivered": true}]})");
     services::Services opened({.isHeadless = true});
     auto& listener = GameObject::Create("Listener").Add<ClickListener>();
     Subscribe(EventTypes::CHECK_NOTIFICATION_CLICK, &listener, &ClickListener::OnClick);
@@ -99,7 +102,8 @@ TEST_F(NotificationsTest, ThePermissionIsAskedAfterItsLevelAndBringsAToken) {
 }
 
 TEST_F(NotificationsTest, OldSystemsNeedNoPermission) {
-    for (auto [level, system, expected] : {std::tuple(30, "", 30), std::tuple(0, "Some OS 12 / API-31 (x)", 31), std::tuple(0, "Linux", 0)}) {
+    for (auto [level, system, expected] :
+         {std::tuple(30, "", 30), std::tuple(0, "Some OS 12 / API-31 (x)", 31), std::tuple(0, "Linux", 0)}) {
         services.device.apiLevel = level;
         services.device.operatingSystem = system;
         EXPECT_EQ(PushNotificationManager::GetAndroidAPILevel(), expected);
