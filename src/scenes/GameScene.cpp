@@ -48,6 +48,7 @@
 #include "liveops/rewards/SpinController.h"
 #include "scenes/BoosterScreens.h"
 #include "scenes/Advertising.h"
+#include "scenes/Competitions.h"
 #include "scenes/GameScenes.h"
 #include "scenes/Screens.h"
 #include "scenes/Shop.h"
@@ -225,6 +226,7 @@ void BuildGameScene() {
     AddAdvertising();
     AddNotifications();
     AddRewards();
+    AddCompetitions();
     AddInterface();
     AddOtherTries();
     AddLevelStart();

@@ -5,6 +5,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/ScrollView.h"
+#include "scenes/Competitions.h"
 #include "ui/NotificationIndicator.h"
 #include "ui/home/HomeBubble.h"
 #include "ui/home/MainMenuTabInside.h"
@@ -218,6 +219,7 @@ void AddHomePage(GameObject& canvas, GameObject& footer) {
         .OnClick([&page] { page.OnClickSettingsButton(); });
     AddCalendarButton(page);
     AddHomeRewards(page);
+    AddHomeCompetitions(page);
     AddFooter(footer);
     GameObject::Create("MainPageController").Add<MainPageController>();
 }

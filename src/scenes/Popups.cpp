@@ -8,6 +8,7 @@
 #include "levels/CheckPointPanel.h"
 #include "levels/CheckPointRewardMultiplierRewardedButton.h"
 #include "scenes/AddPanel.h"
+#include "scenes/Competitions.h"
 #include "scenes/Shop.h"
 #include "ui/kit/PanelFrame.h"
 #include "ui/kit/Row.h"
@@ -93,6 +94,7 @@ void AddPopups(GameObject& canvas) {
     AddPanel<BeforeInterstitialShowPanel>(canvas, "BeforeInterstitialShowPanel", BuildAdBreakPanel);
     AddSettingsPanel(canvas);
     AddGiveUpPopups(canvas);
+    AddCompetitionPopups(canvas);
     AddRewardPopups(canvas);
     AddBoosterPopups(canvas);
     AddCoinTutorials(canvas);

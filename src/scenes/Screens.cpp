@@ -18,6 +18,7 @@
 #include "levels/TargetItemUIContainerBase.h"
 #include "levels/TargetUIControllerNew.h"
 #include "scenes/Calendar.h"
+#include "scenes/Competitions.h"
 #include "scenes/DailyRewards.h"
 #include "scenes/HomePage.h"
 #include "scenes/BoosterScreens.h"
@@ -175,6 +176,7 @@ GameObject& AddGamePlayScreen() {
     AddBoosterBar(column);
     screen.ClosableUIsForChallengeMode.push_back(&AddDailyBonusEntry(column));
     AddCalendarEntry(column);
+    for (const auto& entry : AddCompetitionEntries(column)) screen.ClosableUIsForChallengeMode.push_back(entry);
 
     AddSquareButton(column, "SettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)}).OnClick([&screen] {
         screen.OnClickSettingsButton();

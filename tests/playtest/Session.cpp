@@ -7,6 +7,7 @@
 #include "boosters/BoosterStock.h"
 #include "core/GlobalVariables.h"
 #include "core/GetSetPlayerDataValues.h"
+#include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/EventBus.h"
 #include "engine/Files.h"
@@ -77,6 +78,7 @@ const Session::Command Session::kCommands[] = {
     {"tap", true, &Session::Tap},          {"press", true, &Session::Press},
     {"board", true, &Session::Board},      {"money", true, &Session::Money},
     {"stage", true, &Session::Stage},      {"gifts", true, &Session::Gifts},
+    {"checkpoint", true, &Session::CheckPoint},
     {"booster", true, &Session::Booster},
     {"open", true, &Session::Open},
     {"lastopened", true, &Session::Opened},
@@ -299,6 +301,17 @@ Session::Json Session::Money(const std::string& arguments) {
 
 Session::Json Session::Stage(const std::string& arguments) {
     game::GetSetPlayerDataValues::SetCheckPointRealStage(Read<int>(arguments, "stage N"));
+    return Json::object();
+}
+
+Session::Json Session::CheckPoint(const std::string&) {
+    using game::EventTypes;
+    using Player = game::GetSetPlayerDataValues;
+    Player::SetCheckPointRealStage(Player::GetCheckPointRealStage() + 1);
+    game::LevelUpEParams reached{Player::GetCheckPointStage(), Player::GetCheckPointRealStage(), true};
+    engine::Raise(EventTypes::LEVEL_UP, reached);
+    engine::Raise(EventTypes::CHECKPOINT_REACHED, reached);
+    engine::Raise(EventTypes::LEVELUP_PANEL_CLOSED);
     return Json::object();
 }
 

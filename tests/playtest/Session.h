@@ -61,6 +61,8 @@ private:
     Json Booster(const std::string& arguments);
     Json Money(const std::string& arguments);
     Json Stage(const std::string& arguments);
+    /// Reaches the next real checkpoint, without the coins that it takes.
+    Json CheckPoint(const std::string& arguments);
     Json Gifts(const std::string& arguments);
     /// Shows a hidden object, such as a panel.
     Json Open(const std::string& name);

@@ -1,0 +1,19 @@
+#include "liveops/competitions/RaceTable.h"
+
+#include "core/GlobalVariables.h"
+#include "liveops/competitions/RaceLine.h"
+#include "liveops/competitions/RaceManager.h"
+#include "remoteconfig/RemoteConfigData.h"
+
+namespace game {
+
+void RaceTable::OnFrame() {
+    if ((_updateTimeElapsed += Time::Delta()) < 1) return;
+    _updateTimeElapsed = 0;
+    const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
+    RaceManager& race = *RaceManager::Instance();
+    RaceUi->SetActive(remote.RaceActive && !remote.InGameBoostersActive && race.RaceActive);
+    if (RaceUi->ActiveSelf()) racers->Show(race.GetPlayersData(), 0.9f);
+}
+
+}  // namespace game

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <vector>
+
+#include "core/Engine.h"
+
+namespace engine {
+class Label;
+}
+
+namespace game {
+
+class RaceLine;
+struct RaceCurrentData;
+
+/// Slides in for some seconds when the player's rank has changed, and when he comes to the table.
+class SmallRaceManager : public Singleton<SmallRaceManager> {
+public:
+    Ref<GameObject> raceContainer;
+    Ref<RaceLine> racers;
+    Ref<Label> RaceTimeText;
+
+    void ShowRace(const std::vector<RaceCurrentData>& players);
+
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    static constexpr float kHidden = -1000;
+    Tween _moveTween, _greetingTween;
+};
+
+}  // namespace game

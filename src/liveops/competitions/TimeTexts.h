@@ -1,0 +1,15 @@
+#pragma once
+
+#include <string>
+
+// The time that a competition still runs, as its screens spell it, with the player's words for the units.
+namespace game {
+
+/// "9h 59m", "10h", "29m 5s" (or "29m" without `showsSeconds`), "42s".
+std::string RaceTimeText(double seconds, bool showsSeconds);
+/// "1d 05h", "05h 03m ", "00h 03m 12s".
+std::string WinStreakTimeText(double seconds);
+/// "1d 03h", "03h 05m", "59m 05s".
+std::string ZazEzuzTimeText(double seconds);
+
+}  // namespace game

@@ -1,0 +1,193 @@
+#include "scenes/RaceScreens.h"
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "liveops/competitions/GiftBubble.h"
+#include "liveops/competitions/GiftRow.h"
+#include "liveops/competitions/RaceButtonController.h"
+#include "liveops/competitions/RaceEndPanelUIController.h"
+#include "liveops/competitions/RaceLine.h"
+#include "liveops/competitions/RaceManager.h"
+#include "liveops/competitions/RacePanelUIController.h"
+#include "liveops/competitions/RaceStartButton.h"
+#include "liveops/competitions/RaceTable.h"
+#include "liveops/competitions/RaceTypes.h"
+#include "liveops/competitions/SmallRaceManager.h"
+#include "scenes/AddPanel.h"
+#include "ui/NotificationIndicator.h"
+#include "ui/home/HomeBubble.h"
+#include "ui/home/MainPageUIController.h"
+#include "ui/kit/PanelFrame.h"
+#include "ui/kit/Row.h"
+
+namespace game {
+
+namespace {
+
+using namespace kit;
+
+Ref<Label> AddTimePill(GameObject& parent, const Place& place) {
+    GameObject& pill = AddBox(parent, "Time", ControlShape(), place).Object();
+    AddIcon(pill, "stopwatch", {.anchor = {0, 0.5f}, .position = {50, 0}, .size = vec2(place.size.y * 0.72f)});
+    return &AddLabel(pill, "Text", "", place.size.y * 0.52f, {.position = {30, 2}, .size = place.size - vec2(120, 16)});
+}
+
+void BuildStartPanel(RaceStartPanelUIController& panel) {
+    PanelParts parts = BuildPanel(panel, {.title = "Race_Title",
+                                          .picture = "star",
+                                          .sentence = " ",
+                                          .buttonName = "StartRaceButton",
+                                          .buttonText = "RaceStart_StartText",
+                                          .linkName = "NoThanksButton",
+                                          .linkText = "RaceStart_NoThanks",
+                                          .hasCloseButton = false,
+                                          .height = 1240});
+    GameObject& frame = *parts.pictureFrame;
+    parts.picture->Object().Rect().SetAnchoredPosition({0, 150});
+    panel.TargetCoin = parts.picture;
+    panel.TargetCoinText = &AddLabel(parts.picture->Object(), "Level", "", 110, {.position = {0, 4}, .size = {190, 130}});
+    AddIcon(frame, "car", {.position = {-250, 130}, .size = vec2(150)});
+    AddIcon(frame, "flag", {.position = {250, 150}, .size = vec2(150)});
+    panel.RaceStartTimeText = AddTimePill(frame, {.position = {0, -60}, .size = {330, 84}});
+    panel.raceRewards = &GiftRow::AddTo(frame, {.anchor = {0.5f, 0}, .position = {0, 108}, .size = {700, 150}});
+    panel.RaceStartTitleText = parts.sentence;
+
+    panel.StartFreeButton = &parts.button->Object();
+    parts.button->OnClick([&panel] { panel.StartRace("Free"); });
+    const UIRect& place = parts.button->Rect();
+    Button& watch = AddBigButton(*parts.body, "StartRaceForVideoButton", Tone::Yellow, "RaceStart_StartText",
+                                 {.anchor = {0.5f, 0}, .position = place.AnchoredPosition(), .size = place.SizeDelta()});
+    AddIcon(watch.Object(), "video", {.anchor = {0, 0.5f}, .position = {90, 4}, .size = vec2(92)});
+    auto& video = watch.Object().Add<RaceStartButton>();
+    video.button = &watch;
+    watch.OnClick([&video] { video.OnRewardedButtonClicked(); });
+    panel.StartRewardedButton = &watch.Object();
+
+    panel.NoThanksButton = &parts.link->Object();
+    parts.link->OnClick([&panel] { panel.OnClickCloseButton(); });
+}
+
+RacePanelUIController::Racer AddRacer(GameObject& row, int index) {
+    const bool isPlayer = index == PlayersDataCreator::kPlayer;
+    constexpr vec2 kBar{430, 54};
+    RacePanelUIController::Racer racer;
+    GameObject& place = AddLayer(row, "Racer");
+    racer.place = &place;
+    if (isPlayer) {
+        Image& ground = AddLayer(place, "Ground").Add<Image>(BoxStyle{
+            .top = Rgb(0x8E6FF0), .bottom = Rgb(0x6A4ACB), .radius = 40, .border = 5, .borderColor = Rgb(0xFFD75E)});
+        ground.SetRaycastTarget(false);
+    }
+    racer.slider = &AddBar(place, "Bar", {.position = {-34, 0}, .size = kBar});
+    GameObject& hollow = *racer.slider->Object().Parent();
+    if (!isPlayer) racer.slider->SetColor(vec4(0.75f, 0.7f, 1, 1));
+    Image& face = AddBox(hollow, "Face", RoundShape(isPlayer ? 0xFFC83D : 0x6A4ACB, 5), {.anchor = {0, 0.5f}, .size = vec2(92)});
+    AddIcon(face.Object(), RaceLine::kFaces[index], {.size = vec2(72)});
+    racer.face = &face.Object();
+    racer.level = &AddLabel(place, "Level", "", 46, {.anchor = {1, 0.5f}, .position = {-166, 2}, .size = {90, 60}});
+    return racer;
+}
+
+void AddRank(RacePanelUIController& panel, GameObject& body, int index) {
+    constexpr unsigned kColors[] = {0xFFB92E, 0xA9B4CC, 0xD08A4E, 0x5A41B5, 0x5A41B5};
+    constexpr float kTop = 430, kStep = 142;
+    GameObject& row = AddBox(body, "Rank", {.top = Rgb(0x3F2A93), .bottom = Rgb(0x3F2A93), .radius = 40},
+                             {.anchor = {0.5f, 1}, .position = {0, -kTop - kStep * static_cast<float>(index)}, .size = {792, 128}})
+                          .Object();
+    panel.RankParents[index] = &AddLayer(row, "Place");
+    Image& rank = AddBox(row, "Number", RoundShape(kColors[index], 5), {.anchor = {0, 0.5f}, .position = {64, 0}, .size = vec2(80)});
+    AddLabel(rank.Object(), "Text", std::to_string(index + 1), 46, {.position = {0, 2}, .size = vec2(70)});
+    if (RaceManager::GetRaceLevel(0).GetRewards(index + 1).empty()) return;
+    Button& gift = AddSquareButton(row, "RankGiftButton" + std::to_string(index + 1), "gift", {.anchor = {1, 0.5f}, .position = {-68, 0}, .size = vec2(96)});
+    gift.OnClick([&panel, index] { panel.ShowRewardedPopup(index); });
+    panel.RaceRewardedGiftBoxes[index] = &gift.Object();
+}
+
+void BuildRacePanel(RacePanelUIController& panel) {
+    PanelParts parts = BuildPanel(panel, {.title = "Race_Title", .height = 1136});
+    GameObject& body = *parts.body;
+    panel.RaceTimeText = AddTimePill(body, {.anchor = {0.5f, 1}, .position = {0, -144}, .size = {360, 84}});
+    Label& sentence = AddLabel(body, "Sentence", "", 44, {.anchor = {0.5f, 1}, .position = {0, -256}, .size = {770, 116}});
+    sentence.SetWrapping(true);
+    panel.RaceDescription = &sentence;
+    for (int i = 0; i < RacePanelUIController::kRacers; ++i) AddRank(panel, body, i);
+    for (int i = 0; i < RacePanelUIController::kRacers; ++i) panel.RaceSliders[i] = AddRacer(*panel.RankParents[i], i);
+    panel.rewardShowPopup = &GiftBubble::AddTo(body);
+}
+
+void BuildEndPanel(RaceEndPanelUIController& panel) {
+    PanelParts parts = BuildPanel(panel, {.title = "RaceEnd_Title",
+                                          .picture = "trophy",
+                                          .sentence = " ",
+                                          .buttonName = "ClaimRaceButton",
+                                          .buttonText = " ",
+                                          .hasCloseButton = false,
+                                          .height = 1140});
+    parts.picture->Object().Rect().SetAnchoredPosition({0, 130});
+    panel.OrderImage = parts.picture;
+    panel.OrderText = &AddLabel(*parts.pictureFrame, "Rank", "", 100, {.position = {0, -82}, .size = {400, 120}});
+    panel.raceRewards = &GiftRow::AddTo(*parts.pictureFrame, {.anchor = {0.5f, 0}, .position = {0, 104}, .size = {700, 150}});
+    parts.sentence->Rect().SetSizeDelta({800, 140});
+    panel.RaceEndTitleText = parts.sentence;
+    panel.ClaimButton = &parts.button->Object();
+    parts.button->OnClick([&panel] { panel.OnClickClaimButton(); });
+}
+
+/// A rank on a button's corner.
+void AddOrder(RaceButtonController& race, GameObject& button) {
+    Image& sign = AddBox(button, "Order", RoundShape(0xFFB92E, 4), {.anchor = {0, 1}, .position = {10, -8}, .size = {78, 50}});
+    sign.Object().SetActive(false);
+    race.orderText = &AddLabel(sign.Object(), "Text", "", 32, {.position = {0, 1}, .size = {66, 40}});
+    race.orderBackground = &sign.Object();
+}
+
+}  // namespace
+
+void AddRacePopups(GameObject& canvas) {
+    AddPanel<RacePanelUIController>(canvas, "RacePanel", BuildRacePanel);
+    AddPanel<RaceStartPanelUIController>(canvas, "RaceStartPanel", BuildStartPanel);
+    AddPanel<RaceEndPanelUIController>(canvas, "RaceEndPanel", BuildEndPanel);
+}
+
+void AddHomeRaceButton(MainPageUIController& page) {
+    HomeButton added = page.AddButton(MainPageUIController::Side::Left, "HomeRaceButton", "flag", "");
+    GameObject& button = added.button->Object();
+    auto& race = page.Object().Add<RaceButtonController>();
+    race.buttonPlace = button.Parent();
+    race.descriptionText = added.caption;
+    race.notificationIndicator = added.badge;
+    race.popupUI = &HomeBubble::AddTo(*added.button, HomeBubble::Side::Right);
+    AddOrder(race, button);
+    added.button->OnClick([&race] { race.OnClick(); });
+    page.RaceButton = race.buttonPlace;
+}
+
+void AddRaceEntry(GameObject& row) {
+    Button& button = AddSquareButton(row, "RaceButton", "flag", {.size = vec2(104)});
+    button.Object().SetActive(false);
+    auto& race = row.Add<RaceButtonController>();
+    race.buttonPlace = &button.Object();
+    AddOrder(race, button.Object());
+    button.OnClick([&race] { race.OnClick(); });
+}
+
+void AddRaceStrips(GameObject& column) {
+    GameObject& strip = AddObject(column, "SmallRace", {.anchor = {0.5f, 0.8f}, .position = {0, 148}, .size = {1000, 118}});
+    auto& small = strip.Add<SmallRaceManager>();
+    GameObject& container = AddBox(strip, "Container", PanelShape(), {.size = {1000, 118}}).Object();
+    container.SetActive(false);
+    small.raceContainer = &container;
+    small.RaceTimeText = AddTimePill(container, {.anchor = {0, 0.5f}, .position = {150, 0}, .size = {250, 72}});
+    small.racers = &RaceLine::AddTo(container, {.position = {130, 0}, .size = {600, 40}});
+
+    GameObject& table = AddObject(column, "RaceTable", {.anchor = {0.5f, 0}, .position = {0, 116}, .size = vec2(0)});
+    auto& track = table.Add<RaceTable>();
+    Button& button = AddSquareButton(table, "RaceTrackButton", "flag", {.size = {980, 132}});
+    button.Object().Find("Icon")->SetActive(false);
+    button.Object().SetActive(false);
+    button.OnClick([] { RaceManager::Instance()->OpenRace(); });
+    track.RaceUi = &button.Object();
+    track.racers = &RaceLine::AddTo(button.Object(), {.size = {840, 44}});
+}
+
+}  // namespace game
