@@ -82,7 +82,7 @@ TEST_F(RaceRules, CloseToTheFinishARivalStaysCloseToThePlayer) {
     SetCoins(8);
     manager->SetPlayersLastTarget(3, 25.55f, true);
     for (int step = 0; step < 12; ++step) {
-        scene.world.AdvanceClock(6);
+        scene.Run(6);
         EXPECT_LE(manager->GetPlayersData()[3].CurrentTarget, 25.7f + 0.3f + 0.001f);
     }
     EXPECT_GT(manager->GetPlayersLastTarget(3), 25.6f);

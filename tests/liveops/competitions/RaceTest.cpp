@@ -10,7 +10,7 @@ TEST_F(Race, IsStartedForAVideoAndPaidOnceWhateverHappens) {
     Run("1");
     EXPECT_FALSE(Shows("NoThanksButton")) << "it comes later";
     Press("StartRaceForVideoButton");
-    Run("1");
+    Run("3");
     EXPECT_EQ(player.CountRaised("RaceStarted"), 1);
     EXPECT_EQ(Popup(), "RacePanel");
     const int before = Money();
@@ -40,7 +40,7 @@ TEST_F(Race, IsWonAtTheTarget) {
     Press("HomeRaceButton");
     Run("1");
     Press("StartRaceForVideoButton");
-    Run("1");
+    Run("3");
     Press("CloseButton");
     player.Send("stage 25");
     player.Send("checkpoint");
