@@ -6,8 +6,6 @@ namespace bot {
 
 namespace {
 
-constexpr int kDepth = 3;
-
 /// How well the coins are sorted: few borders between values, few slots for each value, empty slots, and full ones most.
 int Judge(const Board& board) {
     int score = 0;
@@ -51,7 +49,7 @@ struct Search {
                 Board after = board;
                 after.Play(next);
                 // Each further move has to earn its time.
-                int score = Judge(after) - 2 * (kDepth - depth);
+                int score = Judge(after) - 2 * (movesAhead - depth);
                 if (score > best) {
                     best = score;
                     move = first ? first : next;
@@ -66,7 +64,7 @@ struct Search {
 
 std::optional<Move> ChooseMove(const Board& board) {
     Search search{Judge(board) + 1, {}};
-    search.Look(board, kDepth, {});
+    search.Look(board, movesAhead, {});
     return search.move;
 }
 

@@ -5,6 +5,7 @@
 
 #include "bot/Game.h"
 #include "bot/LiveGame.h"
+#include "bot/Strategy.h"
 #include "engine/Random.h"
 #include "engine/World.h"
 
@@ -26,13 +27,14 @@ int PlayLive(int seed, int tables) {
 
 }  // namespace
 
-// Plays the first tables many times by the rules alone and tells how far a careful player gets: bot [GAMES] [TABLES] [BUCKET]
+// Plays the first tables many times by the rules alone and tells how far a player gets: bot [GAMES] [TABLES] [BUCKET] [MOVES AHEAD]
 // Plays the real game: bot live [SEED] [TABLES]
 int main(int argumentCount, char** arguments) {
     auto argument = [&](int position, int missing) { return argumentCount > position ? std::atoi(arguments[position]) : missing; };
     if (argumentCount > 1 && arguments[1] == std::string("live")) return PlayLive(argument(2, 1), argument(3, 2));
     const int games = argument(1, 100);
     const int tables = argument(2, 6);
+    bot::movesAhead = argument(4, bot::movesAhead);
     engine::World world;
     const bot::Content content(argument(3, 6));
 
