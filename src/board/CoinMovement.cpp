@@ -50,12 +50,15 @@ void CoinMovement::OnDestroyed() {
 }
 
 // Each step starts from where the coin is by then, so it closes in on its goal ever faster.
-Tween CoinMovement::ParabolicMovement(const GameObject& targetPoint, engine::Ease CoinTransitionEaseType, float duration) {
-    _arc = Tween::Drive(*this, duration, [this, target = Ref<const GameObject>(&targetPoint)](float t) {
-               if (!target) return;
-               Transform().SetPosition(ParabolicTransition::Parabol(Transform().Position(), target->Transform().Position(),
-                                                                    GlobalVariables::CoinTransitionHeight * 0.5f, t));
-           })
+Tween CoinMovement::ParabolicMovement(const GameObject& targetPoint, engine::Ease CoinTransitionEaseType,
+                                      float duration) {
+    _arc = Tween::Drive(*this, duration,
+                        [this, target = Ref<const GameObject>(&targetPoint)](float t) {
+                            if (!target) return;
+                            Transform().SetPosition(
+                                ParabolicTransition::Parabol(Transform().Position(), target->Transform().Position(),
+                                                             GlobalVariables::CoinTransitionHeight * 0.5f, t));
+                        })
                .Ease(CoinTransitionEaseType)
                .OnComplete([this] { Transform().SetLocalScale(1); });
     return _arc;
@@ -63,8 +66,8 @@ Tween CoinMovement::ParabolicMovement(const GameObject& targetPoint, engine::Eas
 
 Tween CoinMovement::ParabolicMovement(engine::Ease CoinTransitionEaseType) {
     _hop = Tween::Drive(*this, GlobalVariables::CoinMovementTimeWithoutTransition * 2, [this](float t) {
-               Transform().SetLocalPosition(
-                   ParabolicTransition::Parabol(Transform().LocalPosition(), vec3(0), GlobalVariables::CoinTransitionHeight, t));
+               Transform().SetLocalPosition(ParabolicTransition::Parabol(Transform().LocalPosition(), vec3(0),
+                                                                         GlobalVariables::CoinTransitionHeight, t));
            }).Ease(CoinTransitionEaseType);
     return _hop;
 }
@@ -82,9 +85,7 @@ void CoinMovement::FlipRotate(FlipType flipType, float duration, CoinUsageType c
     });
 }
 
-void CoinMovement::PlayParticle() {
-    AddParticles(Object(), ParticleStyle::Sparkle(), BoardColor("Outline")).Play();
-}
+void CoinMovement::PlayParticle() { AddParticles(Object(), ParticleStyle::Sparkle(), BoardColor("Outline")).Play(); }
 
 StepSequence CoinMovement::MoveToCenterOfTheScreen(Ref<GameObject> target, Flight flight) {
     _flight = StartSteps(FlyToCenter(target, flight));
@@ -96,9 +97,10 @@ StepSequence CoinMovement::FlyToCenter(Ref<GameObject> target, Flight flight) {
     co_await Seconds(flight.delayTime);
     _movement = Tween::Sequence();
     _movement.Append(Tween::MoveTo(Transform(), PlaceInAir(target), flight.duration).Ease(Ease::InOutQuart));
-    _movement.Insert(flight.duration * 0.25f,
-                     Tween::ScaleTo(Transform(), Transform().LocalScale() * flight.coinScaleMultiplier, flight.duration * 0.5f)
-                         .Ease(Ease::InOutQuart));
+    _movement.Insert(
+        flight.duration * 0.25f,
+        Tween::ScaleTo(Transform(), Transform().LocalScale() * flight.coinScaleMultiplier, flight.duration * 0.5f)
+            .Ease(Ease::InOutQuart));
     _movement.Insert(0, Tween::RotateTo(Transform(), kFacingThePlayer, flight.duration * 0.25f));
     co_await _movement;
     if (flight.targetChange) co_await Seconds(0.125f);
@@ -115,8 +117,9 @@ StepSequence CoinMovement::FlyToTarget(Ref<GameObject> target, Flight flight) {
     if (!flight.collectAllCoins) PlayParticle();
     _movement = Tween::Sequence();
     _movement.Append(Tween::MoveTo(Transform(), PlaceInAir(target), flight.duration).Ease(Ease::InOutQuart));
-    _movement.Insert(flight.duration * 0.25f,
-                     Tween::ScaleTo(Transform(), flight.coinScaleMultiplier, flight.duration * 0.5f).Ease(Ease::InOutQuart));
+    _movement.Insert(
+        flight.duration * 0.25f,
+        Tween::ScaleTo(Transform(), flight.coinScaleMultiplier, flight.duration * 0.5f).Ease(Ease::InOutQuart));
     _movement.Insert(0, Tween::RotateTo(Transform(), kFacingThePlayer, flight.duration));
     co_await _movement;
     if (flight.targetChange) co_await Seconds(0.125f);
@@ -125,7 +128,7 @@ StepSequence CoinMovement::FlyToTarget(Ref<GameObject> target, Flight flight) {
 }
 
 void CoinMovement::MoveToChallengeTargetPoint(GameObject& target, Flight flight) {
-    ShowReachedTarget(TargetController::Instance()->GetAttachedTargetUISystem());
+    ShowReachedTarget(TargetController::Instance()->GetAttachedChallengeTargetUISystem());
     _flight = StartSteps(FlyToChallengeTarget(&target, flight));
 }
 
@@ -137,8 +140,9 @@ StepSequence CoinMovement::FlyToChallengeTarget(Ref<GameObject> target, Flight f
     _movement.Append(Tween::MoveAxisTo(Transform(), 0, end.x, flight.duration).Ease(Ease::InOutQuart));
     _movement.Insert(0, Tween::MoveAxisTo(Transform(), 2, end.z, flight.duration).Ease(Ease::InOutQuart));
     _movement.Insert(0, Tween::MoveAxisTo(Transform(), 1, end.y, flight.duration * 0.5f).Ease(Ease::InOutQuart));
-    _movement.Insert(flight.duration * 0.25f,
-                     Tween::ScaleTo(Transform(), flight.coinScaleMultiplier, flight.duration * 0.5f).Ease(Ease::InOutQuart));
+    _movement.Insert(
+        flight.duration * 0.25f,
+        Tween::ScaleTo(Transform(), flight.coinScaleMultiplier, flight.duration * 0.5f).Ease(Ease::InOutQuart));
     _movement.Insert(0, flight.rotateAround ? Tween::RotateBy(Transform(), vec3(-720, 0, 0), flight.duration)
                                             : Tween::RotateTo(Transform(), kLying, flight.duration * 0.25f));
     co_await _movement;
@@ -146,12 +150,12 @@ StepSequence CoinMovement::FlyToChallengeTarget(Ref<GameObject> target, Flight f
 
     auto& targets = *TargetController::Instance();
     Target* reached = targets.attachedChallengeLevelTargetSystem.GetFirstTarget();
+    if (!reached) co_return;  // the level was closed meanwhile
     reached->SetIsTargetReached(true);
-    if (auto* display = targets.GetAttachedChallengeTargetUISystem()) display->SetTargetValues(false, 0.5f, reached->GetTargetNumber());
+    if (auto* display = targets.GetAttachedChallengeTargetUISystem())
+        display->SetTargetValues(false, 0.5f, reached->GetTargetNumber());
 
-    auto& challenge = *ChallengeModeGamePlayManager::Instance();
-    Raise(EventTypesChallengeMode::CHALLENGE_LEVEL_COMPLETED, ChallengeLevelCompleteEventParameters{challenge.lastCLevelLevelOrderID});
-    challenge.SetChallengeLevelState(ChallengeLevelStates::Complete);
+    ChallengeModeGamePlayManager::Instance()->CompleteLevel();
 }
 
 }  // namespace game

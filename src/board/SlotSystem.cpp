@@ -25,12 +25,6 @@ namespace game {
 
 namespace {
 
-SlotController* CurrentSlots() {
-    auto* tables = TableManager::Instance();
-    TableController* table = tables ? tables->GetCurrentActiveTable() : nullptr;
-    return table ? table->GetSlotController() : nullptr;
-}
-
 void WriteCoins(CoinSlot& slot, SlotVirtual& record) {
     SlotCoinInfo coins = slot.GetOpenedSlotInfo();
     record.PlacedCoinIndexes = std::move(coins.PlacedCoinIndexes);
@@ -60,7 +54,8 @@ void SlotSystem::ChangeSlotType(game::SlotType type, bool playOpenSequence, bool
     SlotType = type;
     SlotBase* shown = VariantOf(type);
     if (!shown) return;
-    for (auto other : {game::SlotType::SlotOpened, game::SlotType::SlotLocked, game::SlotType::SlotInactive, game::SlotType::SlotRentable, game::SlotType::SlotCompleted})
+    for (auto other : {game::SlotType::SlotOpened, game::SlotType::SlotLocked, game::SlotType::SlotInactive,
+                       game::SlotType::SlotRentable, game::SlotType::SlotCompleted})
         if (SlotBase* variant = VariantOf(other)) variant->Object().SetActive(variant == shown);
     // A cleared slot keeps answering through the variant that was played.
     if (type != game::SlotType::SlotCompleted) CurrentActiveSlot = shown;
@@ -80,11 +75,11 @@ void SlotSystem::PlayOpenSequence() {
     if (auto* decorator = shown.Get<SlotDecorator>()) decorator->OnPlayOpenSequence();
     if (auto* decorator = shown.Get<SlotLockedDecorator>()) decorator->OnPlayOpenSequence();
     if (SlotType != game::SlotType::SlotOpened) return;
-    if (auto* slots = CurrentSlots()) slots->FetchAndSetClosedSlotPriceAfterSlotOpened();
+    if (auto* slots = TableManager::GetSlotsInPlay()) slots->FetchAndSetClosedSlotPriceAfterSlotOpened();
 }
 
 int SlotSystem::NumberInTable() const {
-    const auto* slots = CurrentSlots();
+    const auto* slots = TableManager::GetSlotsInPlay();
     return slots ? slots->GetSlotSystemIndexByGivenSlotSystem(this) + 1 : 0;
 }
 
@@ -158,14 +153,14 @@ SlotVirtual SlotSystem::GetSlotValues() const {
 
 void SlotSystem::SetSlotValuesToCurrentLevelData() {
     if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return;
-    const auto* slots = CurrentSlots();
+    const auto* slots = TableManager::GetSlotsInPlay();
     int index = slots ? slots->GetSlotSystemIndexByGivenSlotSystem(this) : -1;
     if (index >= 0) GlobalVariables::CurrentLevelData->Slots.at(index) = GetSlotValues();
 }
 
 void SlotSystem::OnRentableSlotTimerCompleteForDisable() {
     ChangeSlotType(game::SlotType::SlotInactive, true, false);
-    if (auto* slots = CurrentSlots()) slots->ShowAvailableRentableSlotEvent();
+    if (auto* slots = TableManager::GetSlotsInPlay()) slots->ShowAvailableRentableSlotEvent();
     CurrentActiveSlot->OnSlotSave();
 }
 

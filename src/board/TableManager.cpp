@@ -91,7 +91,7 @@ TableController* TableManager::SpawnChallengeLevel(int slotCount) {
     vec3 position = GetFirstTableSpawnPosition(GamePlayType::ChallengeMode);
     if (!Remote().HomePageActive) {
         position = {70, lastSpawnedTablePosition.y, lastSpawnedTablePosition.z};
-        position.z += (isAllActive ? 0.f : -2.f) + (slotCount > kSmallTableSlots ? 0.f : 2.f);
+        position.z += isAllActive ? 0.f : -2.f;
     }
     TableController& table = MakeTable("ChallengeTable", position, GamePlayType::ChallengeMode);
     if (slotCount > kSmallTableSlots) table.SetBackgroundForChallenge();
@@ -127,22 +127,20 @@ void TableManager::DisablePreviousActiveTable() {
     if (previousActiveTable) DestroyTable(previousActiveTable.Get());
 }
 
-void TableManager::DestroyTable(TableController* table) { table->Object().Destroy(); }
+void TableManager::DestroyTable(TableController* table) {
+    // Pooled coins go back before the table that they lie on disappears.
+    for (const auto& coin : table->slotController->GetAllCoinsInTheGame()) coin->DestroySequence(0);
+    table->Object().Destroy();
+}
 
 void TableManager::CheckGameState(const GameStateChangedEParams& change) {
     if (change.GameState != GameStates::MAIN_MENU) return;
     for (Ref<TableController>* table : {&currentActiveTable, &previousActiveTable}) {
         if (!*table) continue;
-        ClearTable(**table);
+        DestroyTable(table->Get());
         *table = nullptr;
         challengeLevelTable = nullptr;
     }
-}
-
-void TableManager::ClearTable(TableController& table) {
-    // Pooled coins go back before the table that they lie on disappears.
-    for (const auto& coin : table.slotController->GetAllCoinsInTheGame()) coin->DestroySequence(0);
-    DestroyTable(&table);
 }
 
 }  // namespace game

@@ -50,7 +50,6 @@ private:
 
     void CheckGameState(const GameStateChangedEParams& change);
     void ShowNextTarget(TableController& table);
-    void ClearTable(TableController& table);
 
     float _currentNextTableDistance = 0;
 };

@@ -4,7 +4,8 @@
 #include "board/SlotActivateController.h"
 #include "board/SlotController.h"
 #include "board/TableManager.h"
-#include "core/EventTypes.h"
+#include "core/GameStateManager.h"
+#include "core/events/GameEvents.h"
 #include "engine/render/Camera.h"
 
 namespace game {
@@ -18,6 +19,7 @@ void TableViewController::OnEnabled() {
     Subscribe(EventTypes::SLOTS_INITIALIZED, this, &TableViewController::OnTableBuilt);
     Subscribe(EventTypes::TABLE_CHANGED, this, &TableViewController::OnTableChanged);
     Subscribe(EventTypes::SLOT_OPEN_ACTIVATE, this, &TableViewController::OnTableChanged);
+    Subscribe(EventTypes::GAME_STATE_CHANGED, this, &TableViewController::OnGameStateChanged);
     LookAtTable(0);
 }
 
@@ -26,11 +28,18 @@ void TableViewController::OnDisabled() {
     Unsubscribe(EventTypes::SLOTS_INITIALIZED, this, &TableViewController::OnTableBuilt);
     Unsubscribe(EventTypes::TABLE_CHANGED, this, &TableViewController::OnTableChanged);
     Unsubscribe(EventTypes::SLOT_OPEN_ACTIVATE, this, &TableViewController::OnTableChanged);
+    Unsubscribe(EventTypes::GAME_STATE_CHANGED, this, &TableViewController::OnGameStateChanged);
+}
+
+void TableViewController::OnGameStateChanged(const GameStateChangedEParams& change) {
+    if (change.PreviousGameState == GameStates::CHALLENGE_MODE) LookAtTable(0);
 }
 
 void TableViewController::LookAtTable(float seconds) {
     auto* activation = SlotActivateController::Instance();
-    bool isAllActive = activation && activation->IsAllSlotActive();
+    // A challenge shows all its slots, and its table stands where the travelling object looks.
+    const bool isChallenge = GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE);
+    bool isAllActive = isChallenge || (activation && activation->IsAllSlotActive());
     const SlotController* slots = TableManager::GetSlotsInPlay();
     bool showsThirdRow = isAllActive && slots && slots->SlotSystems.size() > 10;
     const TableView& view = showsThirdRow ? BoardLayout::Get().ViewOf15Slots : BoardLayout::Get().ViewOf10Slots;

@@ -13,7 +13,7 @@ bool GiveTapToArmedBooster(CoinSlot& slot) {
     const bool isNormalPlay = GameStateManager::Instance()->CheckGameState(GameStates::PLAYING);
     auto* opened = dynamic_cast<SlotOpened*>(&slot);
     if (GlobalVariables::IsReverseActive && opened) {
-        if (isNormalPlay) ReverseBoosterController::Instance()->ReverseSlot(*opened);
+        ReverseBoosterController::Instance()->ReverseSlot(*opened);
         return true;
     }
     if (GlobalVariables::IsFreeMoveActive) {

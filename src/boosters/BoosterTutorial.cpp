@@ -2,6 +2,7 @@
 
 #include "boosters/BoosterButtonBase.h"
 #include "boosters/BoosterMenuUI.h"
+#include "challenge/ChallengeModeGamePlayManager.h"
 #include "core/events/FeatureEvents.h"
 
 namespace game {
@@ -13,6 +14,11 @@ void BoosterTutorialBase::OnEnabled() {
     StartSteps(ShowClaimButtonLater());
     Raise(EventTypesBooster::BOOSTER_UNLOCKED, BoosterUnlockedEParams{_type});
     QueuedPanel::OnEnabled();
+}
+
+void BoosterTutorialBase::OnClosing() {
+    ChallengeModeGamePlayManager::Instance()->ResumeLevel();
+    QueuedPanel::OnClosing();
 }
 
 StepSequence BoosterTutorialBase::ShowClaimButtonLater() {

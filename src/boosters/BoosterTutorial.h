@@ -25,6 +25,7 @@ protected:
     virtual GameObject* ClaimTarget() const;
     /// The icon has arrived.
     virtual void OnClaimed();
+    void OnClosing() override;
 
 private:
     StepSequence ShowClaimButtonLater();

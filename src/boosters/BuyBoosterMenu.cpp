@@ -2,6 +2,9 @@
 
 #include "boosters/BoosterMenuUI.h"
 #include "boosters/BuyBoosterWithRVButton.h"
+#include "boosters/ChallengeBoosterButton.h"
+#include "challenge/ChallengeModeUI.h"
+#include "core/GameStateManager.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "flow/ControlAndCheckManager.h"
@@ -50,7 +53,12 @@ void BuyBoosterMenu::OnClickBuyButton() {
 }
 
 void BuyBoosterMenu::OnObtained(const GameObject& from) {
-    if (auto* target = BoosterMenuUI::Instance()->FindButton(_boosterType))
+    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) {
+        ChallengeBoosterButton& target = ChallengeModeUI::Instance()->GetBoosterButton(_boosterType);
+        MoneyVirtualController::Instance()->MoveBoosterVisualToTarget(_boosterType, from.Transform(),
+                                                                      target.Transform().Position(),
+                                                                      [button = Ref(&target)] { button->Indicate(); });
+    } else if (auto* target = BoosterMenuUI::Instance()->FindButton(_boosterType))
         MoneyVirtualController::Instance()->MoveBoosterVisualToTarget(_boosterType, from.Transform(), *target);
     OnClickCloseButton();
 }

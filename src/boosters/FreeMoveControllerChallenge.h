@@ -27,6 +27,8 @@ public:
     /// The move was made: the mode is over.
     void EndFreeMove();
     void FreeMoveWarning();
+    /// The mode is over; nothing is spent.
+    void ResetMoveCount();
 
     void OnEnabled() override;
     void OnDisabled() override;
@@ -34,7 +36,6 @@ public:
 private:
     template <class Visit>
     void ForEachSubscription(Visit visit);
-    void ResetMoveCount();
     CoinList HeldRun(SlotBase* from) const;
 };
 

@@ -8,6 +8,7 @@
 #include "board/SlotOpened.h"
 #include "board/SlotPlacePoint.h"
 #include "board/TransferController.h"
+#include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/records/GameData.h"
 #include "levels/CoinGroups.h"
@@ -17,8 +18,11 @@ namespace game {
 
 namespace {
 
+bool IsChallenge() { return GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE); }
+
 bool EndsRun(CoinUsageType kind) {
-    return kind == CoinUsageType::HiddenCoin || kind == CoinUsageType::IcedCoin || kind == CoinUsageType::StickedCoin;
+    const bool isTied = kind == CoinUsageType::IcedCoin || kind == CoinUsageType::StickedCoin;
+    return kind == CoinUsageType::HiddenCoin || (isTied && !IsChallenge());
 }
 
 bool HasDifferentValues(const CoinList& coins) {
@@ -102,7 +106,7 @@ void ReverseBoosterController::ReverseSlot(SlotOpened& slot) {
     for (const auto& place : places) coins.push_back(place->attachedCoin);
     if (!HasDifferentValues(coins)) return NoReverseWarning();
 
-    Raise(EventTypes::SNAPSHOT_INGAME);
+    Raise(IsChallenge() ? EventTypes::SNAP_SHOT : EventTypes::SNAPSHOT_INGAME);
     std::ranges::reverse(coins);
     StartSteps(Transfer(std::move(coins), std::move(places), &slot));
     EndReverse();

@@ -24,7 +24,8 @@ public:
     void OnEnabled() override;
     void OnDisabled() override;
 
-    /// The places of the coins that turn, bottom first: from the top down to the first hidden, iced or sticked coin.
+    /// The places of the coins that turn, bottom first: from the top down to the first hidden coin; in normal play
+    /// also to the first iced or sticked one.
     static PointList GetSlotPlacePoint(const SlotOpened& slot);
 
 private:

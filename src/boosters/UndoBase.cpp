@@ -11,6 +11,7 @@
 #include "board/SlotSystem.h"
 #include "board/SlotWood.h"
 #include "board/TableManager.h"
+#include "core/GameStateManager.h"
 #include "levels/SpawnManager.h"
 
 namespace game {
@@ -36,6 +37,8 @@ struct SavedCoin {
 };
 
 bool IsRetired(const SavedCoin& coin) {
+    // Challenges have values of their own.
+    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return false;
     return coin.kind == CoinUsageType::InGameCoin && GameDataContainer::Instance()->IsRetired(coin.value);
 }
 
@@ -92,7 +95,9 @@ void Decorate(SlotController& table, int index, const SlotVirtual& before) {
 void RestoreSlot(SlotController& table, int index, const SlotVirtual& before) {
     SlotSystem& system = *table.SlotSystems[static_cast<std::size_t>(index)];
     if (before.slotType == SlotType::SlotOpened && system.GetSlotType() != SlotType::SlotOpened) {
-        system.ChangeSlotType(SlotType::SlotOpened, true, false);
+        // In a challenge nobody bought the slot: it was cleared.
+        system.ChangeSlotType(SlotType::SlotOpened, true,
+                              GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE));
         system.SlotOpened->SetIsClickable(true);
     }
     auto* slot = dynamic_cast<CoinSlot*>(system.GetCurrentActiveSlot());

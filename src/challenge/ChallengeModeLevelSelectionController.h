@@ -2,10 +2,10 @@
 
 namespace game {
 
-/// Starts the challenge levels. So far there are none.
+/// The way into a challenge level.
 struct ChallengeModeLevelSelectionController {
-    /// False when there is no such level.
-    static bool PlayChallengeLevel(int /*levelOrderIndex*/) { return false; }
+    /// Starts the level at that position; the game state is `CHALLENGE_MODE` already. False when there is no such level.
+    static bool PlayChallengeLevel(int levelOrderIndex);
 };
 
 }  // namespace game

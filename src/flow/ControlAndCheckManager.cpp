@@ -143,6 +143,8 @@ void ControlAndCheckManager::OnHasMergeableSlot(const HasMergeableSlotParemeters
     CanMerge =
         report.IsMergeable && TutorialAllows({Section::TutorialSectionMerge, Section::TutorialSectionComplete,
                                               Section::TutorialSectionOpenSlot, Section::TutorialSectionDealComplete});
+    // The screen of the normal game, which follows by itself, is hidden in challenges.
+    if (!IsNormalPlay()) HandleMergeButtons();
     HandleShuffleButton();
 }
 

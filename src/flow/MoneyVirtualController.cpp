@@ -1,7 +1,6 @@
 #include "flow/MoneyVirtualController.h"
 
 #include "boosters/BoosterButtonBase.h"
-#include "boosters/BoosterButtonBase.h"
 #include "boosters/BoosterMenuUI.h"
 #include "core/GlobalVariables.h"
 #include "engine/render/Camera.h"
@@ -61,7 +60,8 @@ void MoneyVirtualController::SpawnBoosterVirtualAndSetForCanvas(BoosterTypes typ
     auto* menu = BoosterMenuUI::Instance();
     const BoosterButtonBase* button = menu ? menu->FindButton(type) : nullptr;
     const bool isShown = button && button->Object().ActiveInHierarchy();
-    Spawn({kind->second, spawnPoint.Position(), isShown ? &button->Object() : boosterTransformPoint.Get(), 0.1f}, count, parent, duration);
+    Spawn({kind->second, spawnPoint.Position(), isShown ? &button->Object() : boosterTransformPoint.Get(), 0.1f}, count,
+          parent, duration);
 }
 
 void MoneyVirtualController::SpawnShieldAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent,
@@ -85,14 +85,21 @@ void MoneyVirtualController::SpawnHatAndSetForCanvas(vec3 screenPoint, int count
 
 void MoneyVirtualController::MoveBoosterVisualToTarget(BoosterTypes boosterType, const Pose& startPoint,
                                                        BoosterButtonBase& booster) {
-    // The rent button lies on the table, close to where the player looks.
-    if (boosterType == BoosterTypes::RENT) return booster.IndicateBooster(1);
-    Image& icon = kit::AddIcon(Object(), BoosterKind::Of(boosterType).icon, {.size = vec2(130)});
-    GameObject& object = icon.Object();
-    object.Transform().SetPosition(startPoint.Position());
-    Tween::MoveTo(object.Transform(), booster.Transform().Position(), 0.5f).OnComplete([&object, button = Ref(&booster)] {
-        object.Destroy();
+    auto indicate = [button = Ref(&booster)] {
         if (button) button->IndicateBooster(1);
+    };
+    // The rent button lies on the table, close to where the player looks.
+    if (boosterType == BoosterTypes::RENT) return indicate();
+    MoveBoosterVisualToTarget(boosterType, startPoint, booster.Transform().Position(), indicate);
+}
+
+void MoneyVirtualController::MoveBoosterVisualToTarget(BoosterTypes boosterType, const Pose& startPoint, vec3 target,
+                                                       Action arrived) {
+    GameObject& icon = kit::AddIcon(Object(), BoosterKind::Of(boosterType).icon, {.size = vec2(130)}).Object();
+    icon.Transform().SetPosition(startPoint.Position());
+    Tween::MoveTo(icon.Transform(), target, 0.5f).OnComplete([&icon, done = std::move(arrived)]() mutable {
+        icon.Destroy();
+        done();
     });
 }
 

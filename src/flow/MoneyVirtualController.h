@@ -40,6 +40,7 @@ public:
     void SpawnBadgeVirtualAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent, float duration);
     /// From a piece of the user interface to the booster's button, which then draws the eye.
     void MoveBoosterVisualToTarget(BoosterTypes boosterType, const Pose& startPoint, BoosterButtonBase& booster);
+    void MoveBoosterVisualToTarget(BoosterTypes boosterType, const Pose& startPoint, vec3 target, Action arrived);
     void SpawnHatAndSetForCanvas(vec3 screenPoint, int count, GameObject* target, GameObject* parent, float duration);
     /// Only while there is no shop to send the player to. `isUi`: the point is one of the canvas, not of the world.
     void SpawnNotEnoughMoneyVirtualAndSet(vec3 spawnPoint, int count, float duration, bool isUi);

@@ -11,14 +11,20 @@
 #include "boosters/BoostersController.h"
 #include "boosters/BuyBoosterMenu.h"
 #include "boosters/BuyBoosterWithRVButton.h"
+#include "boosters/ChallengeBoosterButton.h"
+#include "boosters/ChallengeBoosterTutorial.h"
 #include "boosters/FreeMoveBoosterController.h"
 #include "boosters/FreeMoveControllerChallenge.h"
 #include "boosters/HammerBoosterController.h"
 #include "boosters/HammerController.h"
 #include "boosters/RentBoosterController.h"
 #include "boosters/ReverseBoosterController.h"
+#include "boosters/ReverseControllerChallenge.h"
 #include "boosters/ShuffleBoosterController.h"
+#include "boosters/TutorialControllerChallengeBoosters.h"
 #include "boosters/UndoBoosterController.h"
+#include "boosters/UndoControllerChallenge.h"
+#include "challenge/ChallengeModeUI.h"
 #include "engine/render/ParticleSystem.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
@@ -35,9 +41,12 @@ namespace {
 using namespace kit;
 
 constexpr float kButtonSize = 146;
+constexpr const char* kFreeMoveHint = "Pick any coins, then tap a slot with room!";
+constexpr const char* kReverseHint = "Tap a slot to turn its coins over!";
 
 /// What stands in a booster's place until the player reaches the stage that unlocks it.
-void AddLockedLook(BoosterButton& look, const BoosterKind& kind) {
+template <class Look>
+void AddLockedLook(Look& look, const BoosterKind& kind) {
     GameObject& locked = AddLayer(look.Object(), "Locked");
     locked
         .Add<Image>(BoxStyle{.top = engine::Rgb(0x4A4560),
@@ -55,7 +64,8 @@ void AddLockedLook(BoosterButton& look, const BoosterKind& kind) {
     look.Locked = &locked;
 }
 
-void AddOpenedLook(BoosterButton& look, const BoosterKind& kind) {
+template <class Look>
+void AddOpenedLook(Look& look, const BoosterKind& kind) {
     GameObject& opened = AddLayer(look.Object(), "Opened");
     AddIcon(opened, kind.icon, {.size = vec2(kButtonSize * 0.72f)});
     look.CounterText = &AddBadge(opened, "");
@@ -70,7 +80,8 @@ void AddOpenedLook(BoosterButton& look, const BoosterKind& kind) {
 }
 
 /// A banner over the deal and merge buttons: they wait too.
-GameObject& AddHint(GameObject& column, BoosterButton& button, const char* words) {
+template <class Booster>
+GameObject& AddHint(GameObject& column, Booster& button, const char* words) {
     GameObject& hint = AddObject(column, "Popup", {.anchor = {0.5f, 0.2f}, .position = {0, -74}, .size = {980, 180}});
     hint.SetActive(false);
     hint.Add<Image>(PanelShape());
@@ -82,17 +93,31 @@ GameObject& AddHint(GameObject& column, BoosterButton& button, const char* words
     return hint;
 }
 
-BoosterButton& AddBoosterButton(GameObject& bar, BoosterController& controller, const char* name, float x) {
-    const BoosterKind& kind = controller.Kind();
+/// `owner` is what the button is made with.
+template <class Look, class Owner>
+Look& AddBoosterButton(GameObject& bar, Owner&& owner, const BoosterKind& kind, const char* name, float x) {
     Button& press = AddSquareButton(bar, name, kind.icon, {.position = {x, 0}, .size = vec2(kButtonSize)});
     GameObject& object = press.Object();
     object.Find("Icon")->SetActive(false);
-    auto& button = object.Add<BoosterButton>(controller);
+    auto& button = object.Add<Look>(owner);
     button.button = &press;
-    button.canvasGroup = &object.Add<CanvasGroup>();
     AddOpenedLook(button, kind);
     AddLockedLook(button, kind);
-    press.OnClick([&button] { button.OnClick(); });
+    return button;
+}
+
+BoosterButton& AddBarButton(GameObject& bar, BoosterController& controller, const char* name, float x) {
+    auto& button = AddBoosterButton<BoosterButton>(bar, controller, controller.Kind(), name, x);
+    button.canvasGroup = &button.Object().Add<CanvasGroup>();
+    button.button->OnClick([&button] { button.OnClick(); });
+    return button;
+}
+
+ChallengeBoosterButton& AddChallengeButton(GameObject& bar, BoosterTypes type, const char* name, float x) {
+    auto& button = AddBoosterButton<ChallengeBoosterButton>(bar, type, BoosterKind::Of(type), name, x);
+    button.RewardIcon =
+        &AddIcon(*button.Opened, "video", {.anchor = {1, 0}, .position = {-14, 14}, .size = vec2(62)}).Object();
+    button.button->OnClick([&button] { button.OnRewardedButtonClicked(); });
     return button;
 }
 
@@ -140,8 +165,8 @@ void AddTutorial(GameObject& canvas, const char* name, const char* title, const 
 
 void AddBoosters() {
     AddObject<UndoBoosterController, FreeMoveBoosterController, ReverseBoosterController, HammerBoosterController,
-              ShuffleBoosterController, RentBoosterController, FreeMoveControllerChallenge,
-              BoosterActivationController>("Boosters");
+              ShuffleBoosterController, RentBoosterController, FreeMoveControllerChallenge, ReverseControllerChallenge,
+              UndoControllerChallenge, BoosterActivationController, TutorialControllerChallengeBoosters>("Boosters");
 }
 
 void AddHammer(GameObject& rig) {
@@ -166,21 +191,33 @@ void AddBoosterBar(GameObject& column) {
     menu.canvasGroup = &bar.Add<CanvasGroup>();
 
     constexpr float kStep = 200;
-    BoosterButton& freeMove =
-        AddBoosterButton(bar, *FreeMoveBoosterController::Instance(), "FreeMoveBoosterButton", kStep);
+    BoosterButton& freeMove = AddBarButton(bar, *FreeMoveBoosterController::Instance(), "FreeMoveBoosterButton", kStep);
     BoosterButton& reverse =
-        AddBoosterButton(bar, *ReverseBoosterController::Instance(), "ReverseBoosterButton", 2 * kStep);
-    BoosterButton& hammer = AddBoosterButton(bar, *HammerBoosterController::Instance(), "HammerBoosterButton", 0);
-    menu.UndoBooster = &AddBoosterButton(bar, *UndoBoosterController::Instance(), "UndoBoosterButton", -2 * kStep);
-    menu.ShuffleBooster = &AddBoosterButton(bar, *ShuffleBoosterController::Instance(), "ShuffleBoosterButton", -kStep);
+        AddBarButton(bar, *ReverseBoosterController::Instance(), "ReverseBoosterButton", 2 * kStep);
+    BoosterButton& hammer = AddBarButton(bar, *HammerBoosterController::Instance(), "HammerBoosterButton", 0);
+    menu.UndoBooster = &AddBarButton(bar, *UndoBoosterController::Instance(), "UndoBoosterButton", -2 * kStep);
+    menu.ShuffleBooster = &AddBarButton(bar, *ShuffleBoosterController::Instance(), "ShuffleBoosterButton", -kStep);
     menu.FreeMoveBooster = &freeMove;
     menu.ReverseBooster = &reverse;
     menu.HammerBooster = &hammer;
 
-    freeMove.Popup = &AddHint(column, freeMove, "Pick any coins, then tap a slot with room!");
-    reverse.Popup = &AddHint(column, reverse, "Tap a slot to turn its coins over!");
+    freeMove.Popup = &AddHint(column, freeMove, kFreeMoveHint);
+    reverse.Popup = &AddHint(column, reverse, kReverseHint);
     hammer.Popup = &AddHint(column, hammer, "Tap a slot to smash all its coins!");
     GameObject::Create("BoostersController").Add<BoostersController>().boosterMenu = &menu;
+}
+
+void AddChallengeBoosterBar(GameObject& column, ChallengeModeUI& screen) {
+    constexpr float kStep = 230;
+    GameObject& bar = AddObject(column, "ChallengeBoosterBar",
+                                {.anchor = {0.5f, 0}, .position = {0, 132}, .size = {1000, kButtonSize}});
+    ChallengeBoosterButton& freeMove = AddChallengeButton(bar, BoosterTypes::FREE_MOVE, "FreeMoveButton", 0);
+    ChallengeBoosterButton& reverse = AddChallengeButton(bar, BoosterTypes::REVERSE, "ReverseButton", kStep);
+    freeMove.Popup = &AddHint(column, freeMove, kFreeMoveHint);
+    reverse.Popup = &AddHint(column, reverse, kReverseHint);
+    screen.UndoBoosterButton = &AddChallengeButton(bar, BoosterTypes::UNDO, "UndoButton", -kStep);
+    screen.FreeMoveBoosterButton = &freeMove;
+    screen.ReverseBoosterButton = &reverse;
 }
 
 void BuildBoosterTutorial(BoosterTutorialBase& panel, const char* title, const char* sentence) {
@@ -205,6 +242,10 @@ void BuildBoosterTutorial(BoosterTutorialBase& panel, const char* title, const c
 void AddBoosterPopups(GameObject& canvas) {
     AddPanel<BuyBoosterMenu>(canvas, "BuyBoosterMenu", BuildBuyBoosterMenu);
     AddTutorial<FreeMoveTutorial>(canvas, "FreeMoveTutorial", "Booster_FreeMove", "Booster_FreeMoveDescription");
+    AddTutorial<FreeMoveTutorialChallenge>(canvas, "FreeMoveTutorialChallenge", "CModeFreeMoveTutorial_FreeMove",
+                                           "CModeFreeMoveTutorial_Description");
+    AddTutorial<ReverseTutorial>(canvas, "ReverseTutorial", "CModeReverseTutorial_Reverse",
+                                 "CModeReverseTutorial_Description");
     AddTutorial<ShuffleTutorial>(canvas, "ShuffleTutorial", "Booster_Shuffle", "Booster_ShuffleDescription");
     AddTutorial<HammerTutorial>(canvas, "HammerTutorial", "HAMMER", "Smash all coins of a slot.");
 }

@@ -7,6 +7,7 @@ class GameObject;
 namespace game {
 
 class BoosterTutorialBase;
+class ChallengeModeUI;
 
 /// The boosters' controllers.
 void AddBoosters();
@@ -14,6 +15,8 @@ void AddBoosters();
 void AddHammer(engine::GameObject& rig);
 /// The bar of boosters, and above it the hints of those that wait for a tap.
 void AddBoosterBar(engine::GameObject& column);
+/// The boosters of the challenge screen, with their hints.
+void AddChallengeBoosterBar(engine::GameObject& column, ChallengeModeUI& screen);
 /// The panel that sells boosters and those that introduce them.
 void AddBoosterPopups(engine::GameObject& canvas);
 

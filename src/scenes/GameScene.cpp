@@ -16,7 +16,7 @@
 #include "board/TableViewController.h"
 #include "board/TransferController.h"
 #include "boosters/ShuffleController.h"
-#include "challenge/ChallengeModeGamePlayManager.h"
+#include "challenge/ChallengeModeManager.h"
 #include "core/DailyUsageSystem.h"
 #include "core/EventTypes.h"
 #include "core/GameStateManager.h"
@@ -46,8 +46,9 @@
 #include "liveops/rewards/GiftBoxController.h"
 #include "liveops/rewards/GiftBoxManager.h"
 #include "liveops/rewards/SpinController.h"
-#include "scenes/BoosterScreens.h"
 #include "scenes/Advertising.h"
+#include "scenes/BoosterScreens.h"
+#include "scenes/ChallengeScreens.h"
 #include "scenes/Competitions.h"
 #include "scenes/GameScenes.h"
 #include "scenes/Screens.h"
@@ -142,7 +143,7 @@ void AddBoard() {
         object.Add<TransferController>().rainbowTransferController = &object.Add<RainbowTransferController>();
     });
     AddObject<MergeController, BombsManager, KeysManager>("BoardManagers");
-    AddObject<ChallengeModeGamePlayManager>("ChallengeMode");
+    AddChallengeMode();
     AddObject<MoneyManager, ControlAndCheckManager>("ControlAndCheckManager");
     AddObject<InputManager>("InputManager");
     GameObject::CreateUI("BonusMergeCanvas", nullptr, [](GameObject& object) {
@@ -230,6 +231,8 @@ void BuildGameScene() {
     AddInterface();
     AddOtherTries();
     AddLevelStart();
+    // Asks how far the player has come.
+    AddObject<ChallengeModeManager>("ChallengeModeManager");
 }
 
 }  // namespace game

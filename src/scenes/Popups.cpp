@@ -1,5 +1,6 @@
-#include "scenes/BoosterScreens.h"
 #include "scenes/Popups.h"
+#include "scenes/BoosterScreens.h"
+#include "scenes/ChallengeScreens.h"
 
 #include "ads/BeforeInterstitialShowPanel.h"
 #include "engine/ui/Button.h"
@@ -96,6 +97,7 @@ void AddPopups(GameObject& canvas) {
     AddGiveUpPopups(canvas);
     AddCompetitionPopups(canvas);
     AddRewardPopups(canvas);
+    AddChallengePopups(canvas);
     AddBoosterPopups(canvas);
     AddCoinTutorials(canvas);
     AddShopPopups(canvas);

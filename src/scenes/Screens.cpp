@@ -1,9 +1,10 @@
 #include "scenes/Screens.h"
 
 #include "board/MergeButton.h"
+#include "challenge/ChallengeModeUI.h"
+#include "core/MigrationBetweenControlsUIController.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/ParticleSystem.h"
-#include "core/MigrationBetweenControlsUIController.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -17,11 +18,12 @@
 #include "levels/TargetItemUIBase.h"
 #include "levels/TargetItemUIContainerBase.h"
 #include "levels/TargetUIControllerNew.h"
+#include "scenes/BoosterScreens.h"
 #include "scenes/Calendar.h"
+#include "scenes/ChallengeScreens.h"
 #include "scenes/Competitions.h"
 #include "scenes/DailyRewards.h"
 #include "scenes/HomePage.h"
-#include "scenes/BoosterScreens.h"
 #include "scenes/Popups.h"
 #include "ui/CameraController.h"
 #include "ui/GamePlayUIController.h"
@@ -83,6 +85,8 @@ Ref<TargetItemUIBase> AddTargetItem(GameObject& place, const char* name, float s
     return &item;
 }
 
+}  // namespace
+
 Ref<TargetItemUIContainerBase> AddTargetPlace(GameObject& row) {
     GameObject& place = AddObject(row, "Target", {.size = vec2(82)});
     place.SetActive(false);
@@ -93,6 +97,8 @@ Ref<TargetItemUIContainerBase> AddTargetPlace(GameObject& row) {
     container.NextAndLastItemUI = AddTargetItem<TargetItemUIBase>(place, "Last", 80, 1, "crown");
     return &container;
 }
+
+namespace {
 
 void AddTargets(GameObject& parent) {
     constexpr int kPlaces = 5;
@@ -129,7 +135,8 @@ void AddTutorialPointer(GameObject& button, const char* words, Ref<GameObject>& 
     behind.Add<Spotlight>().lit = &button;
     shade = &behind;
 
-    GameObject& pointer = AddObject(button, "TutorialPointer", {.anchor = {0.5f, 1}, .position = {0, 0}, .size = vec2(0)});
+    GameObject& pointer =
+        AddObject(button, "TutorialPointer", {.anchor = {0.5f, 1}, .position = {0, 0}, .size = vec2(0)});
     pointer.SetActive(false);
     AddLabel(pointer, "Words", words, 68, {.position = {0, 96}, .size = {900, 90}});
     AddIcon(pointer, "hand", {.position = {70, -150}, .size = vec2(170)}).Object().Add<TutorialHandParentCanvas>();
@@ -137,7 +144,8 @@ void AddTutorialPointer(GameObject& button, const char* words, Ref<GameObject>& 
 }
 
 template <class Controller>
-Controller& AddActionButton(GameObject& parent, const char* name, Tone tone, const char* text, const char* hint, float x) {
+Controller& AddActionButton(GameObject& parent, const char* name, Tone tone, const char* text, const char* hint,
+                            float x) {
     Button& button = AddBigButton(parent, name, tone, text, Below(1610, {458, 158}, 0.2f, x));
     auto& controller = button.Object().Add<Controller>();
     AddTutorialPointer(button.Object(), hint, controller.tutorialHandParentCanvas,
@@ -161,13 +169,15 @@ GameObject& AddGamePlayScreen() {
     screen.ClosableUIsForChallengeMode = {&header};
     canvas.Add<HeaderController>().header = &header;
 
-    auto& deal = AddActionButton<DealButton>(column, "DealButton", Tone::Yellow, "BottomMenu_DealButton", "Tutorial_TapToDeal", -250);
+    auto& deal = AddActionButton<DealButton>(column, "DealButton", Tone::Yellow, "BottomMenu_DealButton",
+                                             "Tutorial_TapToDeal", -250);
     deal.dealButtonCanvasGroup = &deal.Object().Add<CanvasGroup>();
     deal.dealButtonTextCanvasGroup = &deal.Object().Find("Text")->Add<CanvasGroup>();
     deal.Object().Get<Button>()->OnClick([&screen] { screen.OnClickDealButton(); });
     screen.DealButton = &deal;
 
-    auto& merge = AddActionButton<MergeButton>(column, "MergeButton", Tone::Green, "BottomMenu_MergeButton", "Tutorial_ClickToMerge", 250);
+    auto& merge = AddActionButton<MergeButton>(column, "MergeButton", Tone::Green, "BottomMenu_MergeButton",
+                                               "Tutorial_ClickToMerge", 250);
     merge.mergeCanvasGroup = &merge.Object().Add<CanvasGroup>();
     merge.mergeButtonTextCanvasGroup = &merge.Object().Find("Text")->Add<CanvasGroup>();
     merge.Object().Get<Button>()->OnClick([&screen] { screen.OnClickMergeButton(); });
@@ -178,12 +188,10 @@ GameObject& AddGamePlayScreen() {
     AddCalendarEntry(column);
     for (const auto& entry : AddCompetitionEntries(column)) screen.ClosableUIsForChallengeMode.push_back(entry);
 
-    AddSquareButton(column, "SettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)}).OnClick([&screen] {
-        screen.OnClickSettingsButton();
-    });
-    AddSquareButton(column, "ShopButton", "shop", {.anchor = {1, 1}, .position = {-222, -98}, .size = vec2(112)}).OnClick([&screen] {
-        screen.OnClickShopButton();
-    });
+    AddSquareButton(column, "SettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)})
+        .OnClick([&screen] { screen.OnClickSettingsButton(); });
+    AddSquareButton(column, "ShopButton", "shop", {.anchor = {1, 1}, .position = {-222, -98}, .size = vec2(112)})
+        .OnClick([&screen] { screen.OnClickShopButton(); });
     return canvas;
 }
 
@@ -232,8 +240,10 @@ void AddIndicatorCanvas() {
     auto* resources = ResourcePanelUI::Instance();
     rewards.moneyTransformPoint = resources->moneyTargetPoint;
     rewards.heartTransformPoint = resources->heartTargetPoint;
+    rewards.timerTransformPoint = ChallengeModeUI::Instance()->counterBackgroundImage;
     rewards.badgeTransformPoint = &CheckPointBarUIController::Instance()->badge->Object();
-    rewards.boosterTransformPoint = &AddObject(canvas, "Boosters", {.anchor = {0.5f, 0}, .position = {0, 120}, .size = vec2(0)});
+    rewards.boosterTransformPoint =
+        &AddObject(canvas, "Boosters", {.anchor = {0.5f, 0}, .position = {0, 120}, .size = vec2(0)});
 }
 
 /// Paper from both sides and from above, thrown in turn.
@@ -287,6 +297,7 @@ void AddScreens() {
     screens.GamePlayHelperCanvasses = &AddCanvas("GamePlayHelperCanvasses", CanvasOrder::Helpers);
     screens.ChallengeModeUI = &AddCanvas("ChallengeModeUI", CanvasOrder::GamePlay);
     AddCalendar(AddCanvas("CalendarCanvas", CanvasOrder::GamePlay));
+    AddChallengeScreen(*screens.ChallengeModeUI);
     AddResourcePanel();
     GameObject& popups = AddCanvas("PopupCanvas", CanvasOrder::Popups);
     AddPopups(popups);

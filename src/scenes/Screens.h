@@ -1,6 +1,14 @@
 #pragma once
 
+#include "engine/Ref.h"
+
+namespace engine {
+class GameObject;
+}
+
 namespace game {
+
+class TargetItemUIContainerBase;
 
 /// One object for each sound of the game.
 void AddSounds();
@@ -8,5 +16,8 @@ void AddSounds();
 /// The screens over the table: the groups that follow the game state, the counters, and the canvases for popups (named
 /// "PopupCanvas") and for flying rewards.
 void AddScreens();
+
+/// A place for one target, in all its looks; hidden.
+engine::Ref<TargetItemUIContainerBase> AddTargetPlace(engine::GameObject& row);
 
 }  // namespace game

@@ -80,8 +80,9 @@ void GamePlayUIController::OnClickShopCoinsButton() {
 }
 
 void GamePlayUIController::CloseAllPanels() {
-    for (CanvasPanelBase* panel : std::initializer_list<CanvasPanelBase*>{
-             RestartUIController::Instance(), LevelQuitUIController::Instance(), SettingsPanel::Instance(), NoMoreMovesPanel::Instance()})
+    for (CanvasPanelBase* panel :
+         std::initializer_list<CanvasPanelBase*>{RestartUIController::Instance(), LevelQuitUIController::Instance(),
+                                                 SettingsPanel::Instance(), NoMoreMovesPanel::Instance()})
         if (panel) panel->ChangeActivation(false);
 }
 
@@ -93,11 +94,15 @@ void GamePlayUIController::ChangeInteractableGamePlayCanvasGroup(bool value) {
 
 void GamePlayUIController::ChangeDealButtonInteractable(bool value) { DealButton->ChangeInteractable(value); }
 
-void GamePlayUIController::ChangeInteractableMergeButton(bool value) { MergeButton->ChangeInteractable(value); }
+void GamePlayUIController::ChangeInteractableMergeButton(bool value) {
+    for (const auto& button : {MergeButton, ChallengeMergeButton}) button->ChangeInteractable(value);
+}
 
 void GamePlayUIController::ActivationDealButton(bool value) { DealButton->Object().SetActive(value); }
 
-void GamePlayUIController::ActivationMergeButton(bool value) { MergeButton->Object().SetActive(value); }
+void GamePlayUIController::ActivationMergeButton(bool value) {
+    for (const auto& button : {MergeButton, ChallengeMergeButton}) button->Object().SetActive(value);
+}
 
 float GamePlayUIController::GetDealButtonPrice() const { return DealButton->GetCurrentPrice(); }
 

@@ -20,6 +20,7 @@ public:
     Ref<CanvasGroup> GamePlayUICanvasGroup;
     Ref<game::DealButton> DealButton;
     Ref<game::MergeButton> MergeButton;
+    Ref<game::MergeButton> ChallengeMergeButton;  ///< its double on the challenge screen
     Ref<GameObject> Header;
     /// Hidden while a challenge level is played.
     std::vector<Ref<GameObject>> ClosableUIsForChallengeMode;

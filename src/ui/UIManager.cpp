@@ -3,8 +3,13 @@
 #include <algorithm>
 #include <string>
 
+#include "ads/AdsController.h"
+#include "challenge/ChallengeModeLevelComplete.h"
+#include "challenge/ChallengeModeLevelFailUI.h"
+#include "challenge/ChallengeModeQuitUI.h"
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
+#include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "ui/GamePlayUIController.h"
@@ -12,9 +17,23 @@
 
 namespace game {
 
-void UIManager::OnEnabled() { Subscribe(EventTypes::GAME_STATE_CHANGED, this, &UIManager::OnGameStateChanged); }
+using enum EventTypesChallengeMode;
 
-void UIManager::OnDisabled() { Unsubscribe(EventTypes::GAME_STATE_CHANGED, this, &UIManager::OnGameStateChanged); }
+void UIManager::OnEnabled() {
+    Subscribe(EventTypes::GAME_STATE_CHANGED, this, &UIManager::OnGameStateChanged);
+    Subscribe(CHALLENGE_LEVEL_COMPLETED, this, &UIManager::OnChallengeCompleted);
+    Subscribe(CHALLENGE_LEVEL_FAILED, this, &UIManager::OnChallengeFailed);
+    Subscribe(CHALLENGE_LEVEL_MOVE_ADDED, this, &UIManager::OnChallengeExtended);
+    Subscribe(CHALLENGE_LEVEL_TIME_ADDED, this, &UIManager::OnChallengeExtended);
+}
+
+void UIManager::OnDisabled() {
+    Unsubscribe(EventTypes::GAME_STATE_CHANGED, this, &UIManager::OnGameStateChanged);
+    Unsubscribe(CHALLENGE_LEVEL_COMPLETED, this, &UIManager::OnChallengeCompleted);
+    Unsubscribe(CHALLENGE_LEVEL_FAILED, this, &UIManager::OnChallengeFailed);
+    Unsubscribe(CHALLENGE_LEVEL_MOVE_ADDED, this, &UIManager::OnChallengeExtended);
+    Unsubscribe(CHALLENGE_LEVEL_TIME_ADDED, this, &UIManager::OnChallengeExtended);
+}
 
 void UIManager::OnFirstFrame() {
     GameStateDependency::OnFirstFrame();
@@ -37,12 +56,42 @@ void UIManager::EnableGamePlayCanvas() {
 }
 
 void UIManager::SettingsButtonClicked() {
-    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) SettingsPanel::Instance()->ChangeActivation(true);
+    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING))
+        SettingsPanel::Instance()->ChangeActivation(true);
 }
 
 void UIManager::OnStateChangePlayingCallback() { DisableAllCanvasesExceptGivenObject({GamePlayCanvas}); }
 
 void UIManager::OnStateChangeTableChanging() { DisableAllCanvasesExceptGivenObject({GamePlayCanvas}); }
+
+// How a challenge level ended
+
+void UIManager::ShowChallengeResultLater(float delay, Action show) {
+    _challengeResult.Kill();
+    _challengeResult = Tween::DelayedCall(delay, [show = std::move(show)]() mutable {
+        if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) show();
+    });
+    _challengeResult.BelongsTo(*this);
+    // The level ended behind the question whether to leave it.
+    ChallengeModeQuitUI::Instance()->ChangeActivation(false);
+}
+
+void UIManager::OnChallengeCompleted() {
+    ShowChallengeResultLater(2, [] {
+        AdsController::Instance()->ShowInterstitalForChallenge(AdsController::InterTypes::CLEVEL_COMPLETE);
+        ChallengeModeLevelFailUI::Instance()->ChangeActivation(false);
+        ChallengeModeLevelComplete::Instance()->ChangeActivation(true);
+    });
+}
+
+void UIManager::OnChallengeFailed(const ChallengeLevelFailEventParameters& failure) {
+    ShowChallengeResultLater(1, [reason = failure.FailReason] {
+        ChallengeModeLevelFailUI::Instance()->ChangeActivation(true);
+        ChallengeModeLevelFailUI::Instance()->HandleFailReason(reason);
+    });
+}
+
+void UIManager::OnChallengeExtended() { ChallengeModeLevelFailUI::Instance()->ChangeActivation(false); }
 
 void UIManager::OnGameStateChanged(const GameStateChangedEParams& change) {
     switch (change.GameState) {

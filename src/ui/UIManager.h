@@ -7,6 +7,7 @@
 
 namespace game {
 
+struct ChallengeLevelFailEventParameters;
 struct GameStateChangedEParams;
 
 /// Shows the group of screens that belongs to the game state, and hides the others.
@@ -34,6 +35,13 @@ public:
 
 private:
     void OnGameStateChanged(const GameStateChangedEParams& change);
+    void OnChallengeCompleted();
+    void OnChallengeFailed(const ChallengeLevelFailEventParameters& failure);
+    void OnChallengeExtended();
+    /// Whatever result was to be shown, this one is shown instead.
+    void ShowChallengeResultLater(float delay, Action show);
+
+    Tween _challengeResult;
 };
 
 }  // namespace game

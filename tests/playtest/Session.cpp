@@ -5,8 +5,11 @@
 #include <stdexcept>
 
 #include "boosters/BoosterStock.h"
-#include "core/GlobalVariables.h"
+#include "challenge/ChallengeModeGamePlayManager.h"
+#include "challenge/ChallengeModeLevelSelectionController.h"
+#include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
+#include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/EventBus.h"
@@ -68,23 +71,36 @@ std::pair<std::string, std::string> KeyAndRest(const std::string& arguments, con
 }  // namespace
 
 const Session::Command Session::kCommands[] = {
-    {"seed", false, &Session::Seed},       {"clock", false, &Session::SetClock},
-    {"pref", false, &Session::Preference}, {"remote", false, &Session::Remote},
-    {"service", false, &Session::Service}, {"tutorial", false, &Session::Tutorial},
-    {"start", false, &Session::Start},     {"frames", true, &Session::Frames},
-    {"run", true, &Session::RunSeconds},   {"advance", false, &Session::Advance},
-    {"pause", true, &Session::Pause},      {"resume", true, &Session::Resume},
-    {"focus", true, &Session::Focus},      {"quit", true, &Session::Quit},
-    {"tap", true, &Session::Tap},          {"press", true, &Session::Press},
-    {"board", true, &Session::Board},      {"money", true, &Session::Money},
-    {"stage", true, &Session::Stage},      {"gifts", true, &Session::Gifts},
+    {"seed", false, &Session::Seed},
+    {"clock", false, &Session::SetClock},
+    {"pref", false, &Session::Preference},
+    {"remote", false, &Session::Remote},
+    {"service", false, &Session::Service},
+    {"tutorial", false, &Session::Tutorial},
+    {"start", false, &Session::Start},
+    {"frames", true, &Session::Frames},
+    {"run", true, &Session::RunSeconds},
+    {"advance", false, &Session::Advance},
+    {"pause", true, &Session::Pause},
+    {"resume", true, &Session::Resume},
+    {"focus", true, &Session::Focus},
+    {"quit", true, &Session::Quit},
+    {"tap", true, &Session::Tap},
+    {"press", true, &Session::Press},
+    {"board", true, &Session::Board},
+    {"money", true, &Session::Money},
+    {"stage", true, &Session::Stage},
+    {"gifts", true, &Session::Gifts},
     {"checkpoint", true, &Session::CheckPoint},
     {"booster", true, &Session::Booster},
     {"open", true, &Session::Open},
     {"lastopened", true, &Session::Opened},
-    {"state", true, &Session::State},      {"record", true, &Session::Record},
+    {"challenge", true, &Session::Challenge},
+    {"state", true, &Session::State},
+    {"record", true, &Session::Record},
     {"buttons", true, &Session::Buttons},
-    {"events", false, &Session::Events},   {"shot", true, &Session::Shot},
+    {"events", false, &Session::Events},
+    {"shot", true, &Session::Shot},
 };
 
 Session::Session(const std::string& home) {
@@ -93,7 +109,8 @@ Session::Session(const std::string& home) {
     engine::Preferences::Reload();
     // Nobody who tests the table wants to be sold something. "remote" switches offers on.
     if (!std::filesystem::exists(engine::DataFolder() / "remote-config.json"))
-        engine::WriteFile(engine::DataFolder() / "remote-config.json", R"({"ShopLandingAtNewSession":false,"StarterBundleType":0})");
+        engine::WriteFile(engine::DataFolder() / "remote-config.json",
+                          R"({"ShopLandingAtNewSession":false,"StarterBundleType":0})");
     engine::Screen::SetSize({1080, 1920});
     raised.clear();
     isTableBuilt = false;
@@ -315,8 +332,19 @@ Session::Json Session::CheckPoint(const std::string&) {
     return Json::object();
 }
 
+Session::Json Session::Challenge(const std::string& arguments) {
+    const int level = Read<int>(arguments, "challenge N");
+    game::GameStateManager::Instance()->ChangeState(game::GameStates::CHALLENGE_MODE);
+    if (!game::ChallengeModeLevelSelectionController::PlayChallengeLevel(level))
+        throw std::out_of_range("there is no such level");
+    const auto& running = *game::ChallengeModeGamePlayManager::Instance();
+    while (running.GetChallengeLevelState() == game::ChallengeLevelStates::Opened) Frame();
+    return view::State();
+}
+
 Session::Json Session::Gifts(const std::string& arguments) {
-    game::GiftBoxManager::Instance()->GiveGifts(engine::FromJson<std::vector<game::GiftInfos>>(Json::parse(arguments)), "test");
+    game::GiftBoxManager::Instance()->GiveGifts(engine::FromJson<std::vector<game::GiftInfos>>(Json::parse(arguments)),
+                                                "test");
     return Json::object();
 }
 

@@ -63,6 +63,7 @@ private:
     Json Stage(const std::string& arguments);
     /// Reaches the next real checkpoint, without the coins that it takes.
     Json CheckPoint(const std::string& arguments);
+    Json Challenge(const std::string& arguments);
     Json Gifts(const std::string& arguments);
     /// Shows a hidden object, such as a panel.
     Json Open(const std::string& name);

@@ -26,6 +26,7 @@ protected:
         GlobalVariables::FirebaseRemoteConfigData = std::make_shared<RemoteConfigData>();
         GameObject::Create("EventManagers").Add<GameEventManager>();
         GameObject::Create("BoosterEvents").Add<GameEventManagerBooster>();
+        GameObject::Create("ChallengeEvents").Add<GameEventManagerChallengeMode>();
         GameObject::Create("GameStateManager").Add<GameStateManager>();
     }
 

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <string>
+
+#include "core/Engine.h"
+
+namespace game {
+
+/// The clock of a challenge level. It runs while it is enabled and the level is played; at its end the level fails.
+class ChallengeModeTimerController : public Singleton<ChallengeModeTimerController> {
+public:
+    float timeLeft = 0;
+    float maxTimer = 1;
+
+    void SetMaxTimer(float seconds) { maxTimer = seconds; }
+    void SetTimerLeftValue(float seconds);
+    void AddTime(float seconds) { SetTimerLeftValue(timeLeft + seconds); }
+
+    void OnFrame() override;
+
+    /// As in "01:05".
+    static std::string ClockText(float seconds);
+
+private:
+    std::string _shown;
+};
+
+}  // namespace game
