@@ -13,6 +13,7 @@
 #include "flow/NoMoreMovesReviveButton.h"
 #include "flow/NotEnoughHeartUIController.h"
 #include "flow/RestartUIController.h"
+#include "liveops/competitions/WinStreakStrip.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "scenes/AddPanel.h"
 #include "scenes/PackLook.h"
@@ -43,6 +44,12 @@ PanelLook WithButton(PanelLook look, const char* name, const char* text) {
 
 void AnimateTitle(const PanelParts& parts, const char* announcedName = "") {
     parts.body->Add<PanelPage>(parts.title->Object().Parent(), announcedName);
+}
+
+/// The streak that is at stake.
+void TellWinStreak(const PanelParts& parts) {
+    parts.picture->Rect().SetAnchoredPosition({0, 90});
+    WinStreakStrip::AddTo(*parts.pictureFrame, {.anchor = {0.5f, 0}, .position = {0, 90}, .size = {740, 160}}, 7, &WinStreakStrip::StartLevelBeforeLoss);
 }
 
 /// Keeps the sentence true, and marks the picture while a heart is at stake.
@@ -188,7 +195,7 @@ void BuildNoMoreMovesPanel(NoMoreMovesPanel& panel) {
     PanelParts first = AddPlayOnPage(panel, NMMSections::NMM,
                                      {.title = "BottomMenu_NoMoreMoves", .picture = "shuffle", .sentence = "Shuffle the table and play on!"});
     first.body->Add<ShownIf>(&first.closeButton->Object(), [] { return !NoMoreMovesController::Instance()->NMMCloseButtonCloseConditions(); });
-    AddPlayOnPage(panel, NMMSections::Winstreak, kWinStreak, "WinstreakSubSectionUIController");
+    TellWinStreak(AddPlayOnPage(panel, NMMSections::Winstreak, kWinStreak, "WinstreakSubSectionUIController"));
     AddPlayOnPage(panel, NMMSections::ZazEzuz, kZazEzuz);
     TellHeartCost(AddPlayOnPage(panel, NMMSections::AreYouSure, kAreYouSure, "AreYouSureSubSectionUIController"),
                   HeartCostText::Kind::HeartWarning);
@@ -218,7 +225,9 @@ PanelParts AddConfirmPage(Panel& panel, Section section, const PanelLook& look) 
 void BuildRestartPanel(RestartUIController& panel) {
     using enum RestartSections;
     BuildPagedPanel(panel);
-    AnimateTitle(AddConfirmPage(panel, WinStreak, kWinStreak));
+    PanelParts streak = AddConfirmPage(panel, WinStreak, kWinStreak);
+    AnimateTitle(streak);
+    TellWinStreak(streak);
     AnimateTitle(AddConfirmPage(panel, ZazEzuz, kZazEzuz));
     PanelParts sure = AddConfirmPage(panel, AreYouSure, kAreYouSure);
     AnimateTitle(sure);
@@ -234,7 +243,7 @@ void BuildRestartPanel(RestartUIController& panel) {
 void BuildLevelQuitPanel(LevelQuitUIController& panel) {
     using enum LevelQuitSections;
     BuildPagedPanel(panel);
-    AddConfirmPage(panel, WinStreak, kWinStreak);
+    TellWinStreak(AddConfirmPage(panel, WinStreak, kWinStreak));
     TellHeartCost(AddConfirmPage(panel, AreYouSure, kAreYouSure), HeartCostText::Kind::HeartWarning);
     PanelLook look = kFailed;
     look.linkName = "LeaveButton";

@@ -8,6 +8,7 @@
 #include "flow/LevelEndRewardPanel.h"
 #include "levels/CheckPointPanel.h"
 #include "levels/CheckPointRewardMultiplierRewardedButton.h"
+#include "liveops/competitions/WinStreakStrip.h"
 #include "scenes/AddPanel.h"
 #include "scenes/Competitions.h"
 #include "scenes/Shop.h"
@@ -51,6 +52,7 @@ void BuildCheckPointPanel(CheckPointPanel& panel) {
 
     panel.continueButton = &parts.link->Object();
     parts.link->OnClick([&panel] { panel.OnClickClaimButton(); });
+    WinStreakStrip::AddTo(*parts.body, {.anchor = {0.5f, 0}, .position = {0, -110}, .size = {896, 168}}, 10, &WinStreakStrip::StartLevelAfterWin);
 
     GameObject& button = parts.button->Object();
     panel.get3xButton = &button;

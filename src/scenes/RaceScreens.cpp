@@ -14,6 +14,7 @@
 #include "liveops/competitions/RaceTypes.h"
 #include "liveops/competitions/SmallRaceManager.h"
 #include "scenes/AddPanel.h"
+#include "scenes/TimePill.h"
 #include "ui/NotificationIndicator.h"
 #include "ui/home/HomeBubble.h"
 #include "ui/home/MainPageUIController.h"
@@ -25,12 +26,6 @@ namespace game {
 namespace {
 
 using namespace kit;
-
-Ref<Label> AddTimePill(GameObject& parent, const Place& place) {
-    GameObject& pill = AddBox(parent, "Time", ControlShape(), place).Object();
-    AddIcon(pill, "stopwatch", {.anchor = {0, 0.5f}, .position = {50, 0}, .size = vec2(place.size.y * 0.72f)});
-    return &AddLabel(pill, "Text", "", place.size.y * 0.52f, {.position = {30, 2}, .size = place.size - vec2(120, 16)});
-}
 
 void BuildStartPanel(RaceStartPanelUIController& panel) {
     PanelParts parts = BuildPanel(panel, {.title = "Race_Title",
