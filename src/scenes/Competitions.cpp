@@ -4,8 +4,13 @@
 #include "liveops/competitions/RaceManager.h"
 #include "liveops/competitions/WinStreakEndlessAdapter.h"
 #include "liveops/competitions/WinStreakManager.h"
+#include "liveops/competitions/ZazEzuzController.h"
+#include "liveops/competitions/ZazEzuzOfferController.h"
+#include "liveops/competitions/ZazEzuzRaceCompleteController.h"
+#include "liveops/competitions/ZazEzuzStreakController.h"
 #include "scenes/RaceScreens.h"
 #include "scenes/WinStreakScreens.h"
+#include "scenes/ZazEzuzScreens.h"
 #include "ui/kit/Pieces.h"
 #include "ui/kit/Row.h"
 
@@ -17,16 +22,24 @@ void AddCompetitions() {
         object.Add<WinStreakManager>();
         object.Add<WinStreakEndlessAdapter>();
     });
+    GameObject::Create("Tournament", nullptr, [](GameObject& object) {
+        object.Add<ZazEzuzController>();
+        object.Add<ZazEzuzOfferController>();
+        object.Add<ZazEzuzRaceCompleteController>();
+        object.Add<ZazEzuzStreakController>();
+    });
 }
 
 void AddCompetitionPopups(GameObject& canvas) {
     AddRacePopups(canvas);
     AddWinStreakPopup(canvas);
+    AddZazEzuzPopups(canvas);
 }
 
 void AddHomeCompetitions(MainPageUIController& page) {
     AddHomeRaceButton(page);
     AddHomeWinStreakButton(page);
+    AddHomeZazEzuzButton(page);
 }
 
 std::vector<Ref<GameObject>> AddCompetitionEntries(GameObject& column) {

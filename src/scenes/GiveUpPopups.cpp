@@ -14,6 +14,7 @@
 #include "flow/NotEnoughHeartUIController.h"
 #include "flow/RestartUIController.h"
 #include "liveops/competitions/WinStreakStrip.h"
+#include "liveops/competitions/ZazEzuzMultiplierUI.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "scenes/AddPanel.h"
 #include "scenes/PackLook.h"
@@ -32,7 +33,7 @@ namespace {
 using namespace kit;
 
 const PanelLook kWinStreak{.title = "WIN STREAK", .picture = "fire", .sentence = "You will lose your win streak!"};
-const PanelLook kZazEzuz{.title = "TOURNAMENT", .picture = "crown", .sentence = "Your multiplier will fall back!"};
+const PanelLook kZazEzuz{.title = "TOURNAMENT", .picture = "hat", .sentence = "Your multiplier will fall back!"};
 const PanelLook kAreYouSure{.title = "ARE YOU SURE?", .picture = "heart", .sentence = "You Will Lose a Life!"};
 const PanelLook kFailed{.title = "TRY AGAIN?", .picture = "undo", .sentence = "The game will start over!", .buttonText = "RESTART"};
 
@@ -46,10 +47,21 @@ void AnimateTitle(const PanelParts& parts, const char* announcedName = "") {
     parts.body->Add<PanelPage>(parts.title->Object().Parent(), announcedName);
 }
 
+void MakeRoomBelowPicture(const PanelParts& parts) {
+    parts.picture->Rect().SetSizeDelta(vec2(220));
+    parts.picture->Rect().SetAnchoredPosition({0, 90});
+}
+
 /// The streak that is at stake.
 void TellWinStreak(const PanelParts& parts) {
-    parts.picture->Rect().SetAnchoredPosition({0, 90});
+    MakeRoomBelowPicture(parts);
     WinStreakStrip::AddTo(*parts.pictureFrame, {.anchor = {0.5f, 0}, .position = {0, 90}, .size = {740, 160}}, 7, &WinStreakStrip::StartLevelBeforeLoss);
+}
+
+/// The multiplier that is at stake.
+void TellMultiplier(const PanelParts& parts) {
+    MakeRoomBelowPicture(parts);
+    ZazEzuzMultiplierUI::AddTo(*parts.pictureFrame, {.anchor = {0.5f, 0}, .position = {0, 96}, .size = {740, 172}}, ZazEzuzMultiplierUI::Occasion::Loss);
 }
 
 /// Keeps the sentence true, and marks the picture while a heart is at stake.
@@ -196,7 +208,7 @@ void BuildNoMoreMovesPanel(NoMoreMovesPanel& panel) {
                                      {.title = "BottomMenu_NoMoreMoves", .picture = "shuffle", .sentence = "Shuffle the table and play on!"});
     first.body->Add<ShownIf>(&first.closeButton->Object(), [] { return !NoMoreMovesController::Instance()->NMMCloseButtonCloseConditions(); });
     TellWinStreak(AddPlayOnPage(panel, NMMSections::Winstreak, kWinStreak, "WinstreakSubSectionUIController"));
-    AddPlayOnPage(panel, NMMSections::ZazEzuz, kZazEzuz);
+    TellMultiplier(AddPlayOnPage(panel, NMMSections::ZazEzuz, kZazEzuz));
     TellHeartCost(AddPlayOnPage(panel, NMMSections::AreYouSure, kAreYouSure, "AreYouSureSubSectionUIController"),
                   HeartCostText::Kind::HeartWarning);
     AddHeartPage(panel, NMMSections::BuyHeart, &NoMoreMovesPanel::OnClickNextButton);
@@ -228,7 +240,9 @@ void BuildRestartPanel(RestartUIController& panel) {
     PanelParts streak = AddConfirmPage(panel, WinStreak, kWinStreak);
     AnimateTitle(streak);
     TellWinStreak(streak);
-    AnimateTitle(AddConfirmPage(panel, ZazEzuz, kZazEzuz));
+    PanelParts tournament = AddConfirmPage(panel, ZazEzuz, kZazEzuz);
+    AnimateTitle(tournament);
+    TellMultiplier(tournament);
     PanelParts sure = AddConfirmPage(panel, AreYouSure, kAreYouSure);
     AnimateTitle(sure);
     TellHeartCost(sure, HeartCostText::Kind::HeartWarning);

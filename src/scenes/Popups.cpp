@@ -9,6 +9,7 @@
 #include "levels/CheckPointPanel.h"
 #include "levels/CheckPointRewardMultiplierRewardedButton.h"
 #include "liveops/competitions/WinStreakStrip.h"
+#include "liveops/competitions/ZazEzuzMultiplierUI.h"
 #include "scenes/AddPanel.h"
 #include "scenes/Competitions.h"
 #include "scenes/Shop.h"
@@ -53,6 +54,7 @@ void BuildCheckPointPanel(CheckPointPanel& panel) {
     panel.continueButton = &parts.link->Object();
     parts.link->OnClick([&panel] { panel.OnClickClaimButton(); });
     WinStreakStrip::AddTo(*parts.body, {.anchor = {0.5f, 0}, .position = {0, -110}, .size = {896, 168}}, 10, &WinStreakStrip::StartLevelAfterWin);
+    ZazEzuzMultiplierUI::AddTo(*parts.body, {.anchor = {0.5f, 0}, .position = {0, -292}, .size = {896, 172}}, ZazEzuzMultiplierUI::Occasion::Win);
 
     GameObject& button = parts.button->Object();
     panel.get3xButton = &button;

@@ -34,12 +34,13 @@ const WinStreakGiftData* WinStreakManager::GetLastUnClaimedGiftData() const {
     return nullptr;
 }
 
-// Before the first streak has begun there is no end.
-bool WinStreakManager::IsTimeOver() const {
-    return Preferences::Has("WinStreakEndless_WIN_STREAK_DURATION") && WinStreakDurationTime.Get() <= Time::Now();
-}
+bool WinStreakManager::IsStarted() const { return Preferences::Has("WinStreakEndless_WIN_STREAK_DURATION"); }
 
-std::string WinStreakManager::GetDurationTime() const { return WinStreakTimeText(std::max(0.0, WinStreakDurationTime.Get() - Time::Now())); }
+bool WinStreakManager::IsTimeOver() const { return IsStarted() && WinStreakDurationTime.Get() <= Time::Now(); }
+
+std::string WinStreakManager::GetDurationTime() const {
+    return IsStarted() ? WinStreakTimeText(std::max(0.0, WinStreakDurationTime.Get() - Time::Now())) : "";
+}
 
 void WinStreakManager::OnFrame() {
     if (IsTimeOver() && !GetLastUnClaimedGiftData() && WinStreakEndlessAdapter::WinStreakIsActive()) ResetLevel();

@@ -40,6 +40,8 @@ public:
     void OnFrame() override;
 
 private:
+    /// False until the first streak has got an end.
+    bool IsStarted() const;
     void RestartClock();
     void SendMissionEvent() const;
 };

@@ -1,0 +1,64 @@
+#include "liveops/competitions/ZazEzuzRaceCompleteController.h"
+
+#include "core/GetSetPlayerDataValues.h"
+#include "core/events/FeatureEvents.h"
+#include "liveops/competitions/HomeOffer.h"
+#include "liveops/competitions/ZazEzuzContent.h"
+#include "liveops/competitions/ZazEzuzController.h"
+#include "liveops/competitions/ZazEzuzRaceCompletedUIController.h"
+#include "liveops/rewards/GiftBoxManager.h"
+#include "remoteconfig/RemoteConfigData.h"
+
+namespace game {
+
+namespace {
+
+const ZazEzuzSetup& Setup() { return GlobalVariables::FirebaseRemoteConfigData->ZazEzuzSetup; }
+
+}  // namespace
+
+void ZazEzuzRaceCompleteController::OnEnabled() {
+    Subscribe(EventTypesZazEzuz::ZazEzuzCompletePanelContinue, this, &ZazEzuzRaceCompleteController::OnPlayPanelContinue);
+}
+
+void ZazEzuzRaceCompleteController::OnDisabled() {
+    Unsubscribe(EventTypesZazEzuz::ZazEzuzCompletePanelContinue, this, &ZazEzuzRaceCompleteController::OnPlayPanelContinue);
+}
+
+void ZazEzuzRaceCompleteController::OnFirstFrame() { _completedWhileOffline = ZazEzuzController::Instance()->HasZazEzuzCompleted(); }
+
+const ZazEzuzRewardData& ZazEzuzRaceCompleteController::GetReward() {
+    if (!_playerRewardData) _playerRewardData = ZazEzuzContent::Get().GetRewardData(ZazEzuzController::GetPlayerRankValue());
+    return *_playerRewardData;
+}
+
+void ZazEzuzRaceCompleteController::OnFrame() {
+    if (_playerRewardData || !Setup().Active || !ZazEzuzController::Instance()->HasZazEzuzCompleted()) return;
+    GetReward();
+    OfferAtHome(ZazEzuzRaceCompletedUIController::Instance(), 1);
+    Raise(EventTypesZazEzuz::ZazEzuzSessionFinished);
+}
+
+void ZazEzuzRaceCompleteController::OnPlayPanelContinue() {
+    GiftBoxManager::Instance()->GiveGifts(ToGiftInfos(GetReward()), "ZazEzuz", nullptr, [this] { OnRewardGiven(); });
+}
+
+void ZazEzuzRaceCompleteController::OnRewardGiven() {
+    ZazEzuzController& tournament = *ZazEzuzController::Instance();
+    Raise(EventTypesZazEzuz::ZazEzuzRewardGained);
+    SetNewZazEzuzRaceDate();
+    tournament.SessionActive = false;
+    tournament.Rank = 0;
+    tournament.Score = 0;
+    _playerRewardData.reset();
+    _completedWhileOffline = false;
+}
+
+void ZazEzuzRaceCompleteController::SetNewZazEzuzRaceDate() {
+    ZazEzuzController& tournament = *ZazEzuzController::Instance();
+    tournament.EndCheckPoint = GetSetPlayerDataValues::GetCheckPointRealStage();
+    Raise(EventTypesZazEzuz::ZazEzuzSessionCompleted, ZazEzuzCompletedEParams{GetReward(), _completedWhileOffline});
+    tournament.NextStartTime = Time::Now().AddSeconds(_completedWhileOffline ? 0 : Setup().OfferNewRaceDelayInSeconds);
+}
+
+}  // namespace game
