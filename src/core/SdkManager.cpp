@@ -6,6 +6,14 @@
 
 namespace game {
 
+void SdkManager::OnCreated() {
+    auto& analytics = *services::Services::Current().analytics;
+    if (analytics.IsInitialized("social"))
+        analytics.Send("social", "activate_app", "{}");
+    else
+        Log(LogKind::Warning, "The social network can't be reached");
+}
+
 void SdkManager::OnFrame() {
     auto* gate = RemoteConfigController::Instance();
     if (gate && services::Services::Current().analytics->IsInitialized("bytebrew"))

@@ -33,7 +33,7 @@ Values ReadStored(const std::filesystem::path& file) {
                 values[key] = value.get<int>();
             else if (value.is_number())
                 values[key] = value.get<float>();
-            else
+            else if (value.is_string())  // a float that was no number is stored as null
                 values[key] = value.get<std::string>();
         }
         return values;

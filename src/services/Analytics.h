@@ -6,7 +6,7 @@
 namespace services {
 
 /// Takes analytics events for the outside services of that kind: "firebase", "adjust", "bytebrew", "kestrune",
-/// "gameanalytics".
+/// "gameanalytics", "social".
 class Analytics {
 public:
     virtual ~Analytics() = default;

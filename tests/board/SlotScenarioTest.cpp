@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
-#include <sys/wait.h>
 #include <unistd.h>
 
 #include <algorithm>
+#include <cstdlib>
 #include <filesystem>
 
 #include "board/SlotController.h"
@@ -15,6 +15,7 @@
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
+#include "engine/Files.h"
 #include "playtest/Player.h"
 #include "playtest/Session.h"
 
@@ -127,20 +128,23 @@ private:
 
 /// Runs such a test in a process of its own, as a game leaves much behind in its process.
 void PlayOpenly(const std::string& board, void (*test)(OpenGame&)) {
+    if (!std::getenv("PLAYS_OPENLY")) {
+        const auto& info = *testing::UnitTest::GetInstance()->current_test_info();
+        std::string program = std::filesystem::read_symlink("/proc/self/exe").string();
+        std::string name = std::string(info.test_suite_name()) + "." + info.name();
+        EXPECT_EQ(std::system(("PLAYS_OPENLY=1 '" + program + "' --gtest_filter=" + name).c_str()), 0);
+        return;
+    }
     std::string home = testing::TempDir() + "open-game-" + std::to_string(getpid());
-    std::fflush(nullptr);
-    pid_t process = fork();
-    if (process == 0) {
+    {
         OpenGame game(home);
         Begin(game, board);
         test(game);
-        std::fflush(nullptr);
-        _exit(testing::Test::HasFailure() ? 1 : 0);
     }
-    int status = -1;
-    waitpid(process, &status, 0);
-    EXPECT_EQ(status, 0);
+    engine::FinishWrites();
     std::filesystem::remove_all(home);
+    std::fflush(nullptr);
+    std::_Exit(testing::Test::HasFailure() ? 1 : 0);
 }
 
 TEST(SlotInOpenGame, MergesBreakWoodenCoversFromTheTop) {

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <fstream>
+#include <limits>
 
 #include "core/CoreScene.h"
 
@@ -26,6 +27,15 @@ TEST(Preferences, ReadingWritesNothing) {
     OwnDataFolder folder;
     EXPECT_EQ(Preferences::GetInt("missing", 4), 4);
     EXPECT_FALSE(Preferences::Has("missing"));
+}
+
+TEST(Preferences, AFloatThatIsNoNumberTakesNothingElseAlong) {
+    OwnDataFolder folder;
+    Preferences::SetFloat("money", std::numeric_limits<float>::quiet_NaN());
+    Preferences::SetInt("count", 7);
+    Preferences::Reload();
+    EXPECT_EQ(Preferences::GetInt("count"), 7);
+    EXPECT_EQ(Preferences::GetFloat("money", 3), 3);
 }
 
 TEST(Preferences, ADamagedStoreIsSetAside) {

@@ -1,7 +1,10 @@
 #include "playtest/Player.h"
 
+#include <fcntl.h>
+#include <spawn.h>
 #include <sys/wait.h>
 #include <unistd.h>
+
 #include <algorithm>
 #include <csignal>
 #include <cstdlib>
@@ -9,9 +12,6 @@
 #include <filesystem>
 #include <sstream>
 #include <stdexcept>
-
-#include "engine/Files.h"
-#include "playtest/Session.h"
 
 namespace playtest {
 
@@ -41,18 +41,8 @@ bool ReadLine(int file, std::string& unread, std::string& line) {
     return true;
 }
 
-// Each answer is the wall clock, a tab and the JSON text.
-[[noreturn]] void Serve(const std::string& home, int commands, int answers) {
-    {
-        Session session(home);
-        std::string unread, command;
-        while (!session.HasEnded() && ReadLine(commands, unread, command)) {
-            std::string answer = session.Run(command);
-            WriteAll(answers, session.Clock() + '\t' + answer + '\n');
-        }
-    }
-    _exit(0);
-}
+// The headless player's program lies beside every program that plays.
+std::string Program() { return (std::filesystem::read_symlink("/proc/self/exe").parent_path() / "playtest").string(); }
 
 }  // namespace
 
@@ -72,18 +62,25 @@ Player::~Player() {
 
 void Player::StartProcess() {
     int commands[2], answers[2];
-    if (pipe(commands) != 0 || pipe(answers) != 0) throw std::runtime_error(std::strerror(errno));
-    // The new process would wait for ever for a writing thread that stayed behind.
-    engine::FinishWrites();
-    _process = fork();
-    if (_process < 0) throw std::runtime_error(std::strerror(errno));
-    if (_process == 0) {
-        close(commands[1]);
-        close(answers[0]);
-        Serve(_home, commands[0], answers[1]);
-    }
+    if (pipe2(commands, O_CLOEXEC) != 0 || pipe2(answers, O_CLOEXEC) != 0)
+        throw std::runtime_error(std::strerror(errno));
+    posix_spawn_file_actions_t files;
+    posix_spawn_file_actions_init(&files);
+    posix_spawn_file_actions_adddup2(&files, commands[0], STDIN_FILENO);
+    posix_spawn_file_actions_adddup2(&files, answers[1], STDOUT_FILENO);
+    // A program of its own: a mere copy of this process would wait for ever for threads that stayed behind.
+    std::string program = Program(), option = "--game";
+    char* arguments[] = {program.data(), option.data(), _home.data(), nullptr};
+    int error = posix_spawn(&_process, program.c_str(), &files, nullptr, arguments, environ);
+    posix_spawn_file_actions_destroy(&files);
     close(commands[0]);
     close(answers[1]);
+    if (error) {
+        _process = 0;
+        close(commands[1]);
+        close(answers[0]);
+        throw std::runtime_error(program + ": " + std::strerror(error));
+    }
     _commands = commands[1];
     _answers = answers[0];
     _unread.clear();

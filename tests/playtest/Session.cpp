@@ -232,8 +232,10 @@ Session::Json Session::Frames(const std::string& arguments) {
 }
 
 Session::Json Session::RunSeconds(const std::string& arguments) {
-    auto frames = static_cast<long>(Read<double>(arguments, "run SECONDS") / kFrame + 0.5);
-    for (; frames > 0; --frames) Frame();
+    const auto seconds = Read<double>(arguments, "run SECONDS");
+    for (auto frames = static_cast<long>(seconds / kFrame + 0.5); frames > 0; --frames) Frame();
+    // A player's second is long enough for the disk; these pass far faster.
+    if (seconds >= 1) engine::FinishWrites();
     return Json::object();
 }
 
