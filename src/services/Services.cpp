@@ -68,9 +68,13 @@ void Services::Frame(float seconds) {
     }
 }
 
+bool Services::CanAnswer(const std::string& service, const std::string& answer) {
+    return std::ranges::find(kServices, service) != kServices.end() &&
+           std::ranges::find(kAnswers, answer) != kAnswers.end();
+}
+
 bool Services::SetAnswer(const std::string& service, const std::string& answer) {
-    if (std::ranges::find(kServices, service) == kServices.end()) return false;
-    if (std::ranges::find(kAnswers, answer) == kAnswers.end()) return false;
+    if (!CanAnswer(service, answer)) return false;
     _answers[service] = answer;
     return true;
 }

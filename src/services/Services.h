@@ -39,6 +39,7 @@ struct Services {
     /// Tells a stand-in ("ads", "store", "remote", "core", "dependencies", "analytics", "notifications", "review", "push") how
     /// to answer: "ready", "none", "fail", "silent", "late", "cancel". False for an unknown name or answer.
     bool SetAnswer(const std::string& service, const std::string& answer);
+    static bool CanAnswer(const std::string& service, const std::string& answer);
     const std::string& Answer(const std::string& service) const;
 
     /// For the stand-ins: runs in a later frame, in the order of their times.

@@ -188,12 +188,11 @@ Session::Json Session::Remote(const std::string& arguments) {
 
 Session::Json Session::Service(const std::string& arguments) {
     auto [service, answer] = KeyAndRest(arguments, "service NAME ANSWER");
-    if (_application) {
-        if (!services::Services::Current().SetAnswer(service, answer))
-            throw std::invalid_argument("unknown service or answer");
-    } else {
+    if (!services::Services::CanAnswer(service, answer)) throw std::invalid_argument("unknown service or answer");
+    if (_application)
+        services::Services::Current().SetAnswer(service, answer);
+    else
         _serviceAnswers.emplace_back(service, answer);
-    }
     return Json::object();
 }
 
@@ -211,9 +210,7 @@ Session::Json Session::Start(const std::string&) {
     _application = std::make_unique<game::Application>(services::Services::Options{.isHeadless = true});
     engine::World::Current().UseManualClock(_clock);
     if (_seed) engine::Random::Seed(*_seed);
-    for (const auto& [service, answer] : _serviceAnswers)
-        if (!services::Services::Current().SetAnswer(service, answer))
-            throw std::invalid_argument("unknown service or answer: " + service + " " + answer);
+    for (const auto& [service, answer] : _serviceAnswers) services::Services::Current().SetAnswer(service, answer);
     for (int i = 0; i < kLongestStart && !view::TakesTaps(isTableBuilt); ++i) Frame();
     Json answer = view::State();
     if (!view::TakesTaps(isTableBuilt)) answer.update({{"ok", false}, {"error", "nothing takes taps after a minute"}});

@@ -38,6 +38,13 @@ INSTANTIATE_TEST_SUITE_P(StartUp, WithoutServices,
                          testing::Values("core silent", "dependencies none", "dependencies fail", "dependencies cancel",
                                          "dependencies silent", "remote silent"));
 
+TEST(StartUp, AWrongCommandChangesNothing) {
+    playtest::Player player;
+    for (const char* command : {"state", "service ads nonsense", "clock soon", "fly"})
+        EXPECT_EQ(player.Send(command)["ok"], false) << command;
+    EXPECT_EQ(player.Send("start")["ok"], true);
+}
+
 TEST(StartUp, AKilledGameStartsAgainOnTheSameFolder) {
     playtest::Player player;
     player.Send("start");
