@@ -1,6 +1,7 @@
 #include "board/SlotInactive.h"
 
 #include "board/SlotSystem.h"
+#include "engine/Wording.h"
 #include "engine/render/WorldSign.h"
 
 namespace game {
@@ -10,7 +11,7 @@ void SlotInactive::OnSlotSave() {
 }
 
 void SlotInactive::SetUnlockAtTextValue(int level) {
-    unlockAtText->Text = "Unlock at Lvl " + std::to_string(level);
+    unlockAtText->Text = TextWith("Unlock at Lvl {level}", std::to_string(level));
     unlockAtText->Object().SetActive(true);
 }
 

@@ -24,9 +24,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/ParticleSystem.h"
 #include "engine/render/WorldSign.h"
-#include "engine/ui/Label.h"
 #include "levels/NextTableBoardTargetUI.h"
-#include "localization/LanguageManager.h"
 #include "ui/tutorial/TutorialHandParent.h"
 
 namespace game {
@@ -43,22 +41,19 @@ GameObject& AddIcon(GameObject& parent, const char* icon, vec3 position, float s
     return node;
 }
 
-// Signs in the world know no tags.
-std::string PlainText(const std::string& text) {
-    std::string plain;
-    for (const TextLine& line : ReadTags(text)) {
-        if (!plain.empty()) plain += '\n';
-        for (const TextRun& run : line.runs) plain += run.text;
-    }
-    return plain;
-}
-
 /// A pointing hand that is shown when the player needs it.
 Ref<GameObject> AddHand(GameObject& parent, vec3 position = {0.3f, 0.6f, -0.9f}) {
     GameObject& hand = AddIcon(parent, "hand", position, 1.1f);
     hand.Add<TutorialHandParent3D>();
     hand.SetActive(false);
     return &hand;
+}
+
+/// Its words stay within the slot in every language.
+WorldText& AddSlotSign(GameObject& slot, vec3 position, float size, const std::string& text = "") {
+    WorldText& sign = AddSign(slot, position, size, text);
+    sign.MaxWidth = (Layout().Columns[1] - Layout().Columns[0]) * 0.84f;
+    return sign;
 }
 
 vec3 TapArea() { return {Layout().Columns[1] - Layout().Columns[0], 0.5f, Layout().Tray.Length}; }
@@ -116,7 +111,7 @@ GameObject& AddRentOffer(GameObject& slot, const char* name) {
     GameObject& offer = AddNode(slot, name);
     AddMesh(offer, "Plate", BoardMeshes::ClosedSlot(), vec3(0), {.Color = BoardColor("RentableSlot")});
     AddIcon(offer, "hourglass", {0, 0.15f, 0.55f}, 0.85f);
-    AddSign(offer, {0, 0.15f, -0.2f}, 0.4f, "RENT");
+    AddSlotSign(offer, {0, 0.15f, -0.2f}, 0.4f, "RENT");
     return offer;
 }
 
@@ -135,7 +130,7 @@ SlotRentable& AddRentable(GameObject& position, int index) {
     GameObject& offer = AddRentOffer(object, "BuyArea");
     auto& button = object.Add<SlotRentableBuyButton>();
     button.RewardedPlacementName = "RentSlot";
-    button.openPriceText = &AddSign(offer, {0, 0.15f, -0.8f}, 0.34f, "FREE").Object();
+    button.openPriceText = &AddSlotSign(offer, {0, 0.15f, -0.8f}, 0.34f, "FREE").Object();
     button.rentRewardButton = &AddIcon(offer, "video", {0, 0.15f, -0.8f}, 0.45f);
     slot.slotRentablebuyButton = &button;
     slot.BuyArea = &offer;
@@ -161,7 +156,7 @@ SlotLocked& AddLocked(GameObject& position, int index) {
     AddMesh(object, "Lock", BoardMeshes::Lock(), {0, 0.06f, 0.35f}, {.Gloss = 0.8f}).Transform().SetLocalScale(1.25f);
     sign.coinTransform = &AddIcon(object, "coin", {0, 0.15f, -0.98f}, 0.36f);
     sign.priceText = &AddSign(object, {0, 0.15f, -0.5f}, 0.44f);
-    sign.unlockText = &AddSign(object, {0, 0.15f, -0.5f}, 0.44f, "FREE").Object();
+    sign.unlockText = &AddSlotSign(object, {0, 0.15f, -0.5f}, 0.44f, "FREE").Object();
     slot.slotLockedCheckpointVersion = &sign;
     return slot;
 }
@@ -169,7 +164,7 @@ SlotLocked& AddLocked(GameObject& position, int index) {
 SlotInactive& AddInactive(GameObject& position, int index) {
     auto& slot = AddVariant<SlotInactive>(position, "Inactive", index, SlotInactiveLayer);
     AddMesh(slot.Object(), "Plate", BoardMeshes::ClosedSlot(), vec3(0), {.Color = BoardColor("InactiveSlot")});
-    slot.unlockAtText = &AddSign(slot.Object(), {0, 0.15f, 0}, 0.2f);
+    slot.unlockAtText = &AddSlotSign(slot.Object(), {0, 0.15f, 0}, 0.2f);
     slot.unlockAtText->Object().SetActive(false);
     return slot;
 }
@@ -239,7 +234,7 @@ TableController& CreateTable(const std::string& name, vec3 position) {
         // The slots have hands of their own; these say what to do there.
         auto addPointer = [&object](Ref<GameObject>& pointer, Ref<GameObject>& text, const char* key) {
             pointer = &AddNode(object, key);
-            text = &AddSign(*pointer, {0, 0, -3.3f}, 0.6f, PlainText(LanguageManager::Instance()->GetText(key))).Object();
+            text = &AddSign(*pointer, {0, 0, -3.3f}, 0.6f, key).Object();
             pointer->SetActive(false);
         };
         addPointer(table.MovementFromClickTutorialObject, table.MovementFromClickTutorialObjectText, "Tutorial_TapToSelect");

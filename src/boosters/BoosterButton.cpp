@@ -3,6 +3,7 @@
 #include "boosters/BoosterMenuUI.h"
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
+#include "engine/Wording.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
@@ -26,7 +27,7 @@ void BoosterButton::OnEnabled() {
     ForEachSubscription([this](auto event, auto method) { Subscribe(event, this, method); });
     const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
     const BoosterKind& kind = Kind();
-    UnlockAtText->SetText("LEVEL " + std::to_string(remote.*kind.activationStage));
+    UnlockAtText->SetText(TextWith("LEVEL {level}", std::to_string(remote.*kind.activationStage)));
     PriceText->SetText(std::to_string(Controller().Price(remote.*kind.buyCount)));
 }
 

@@ -38,6 +38,8 @@ std::filesystem::path UsersDataFolder() {
 // The writing thread lives only while there is something to write.
 class BackgroundWriter {
 public:
+    bool IsClosed = false;
+
     void Add(const std::filesystem::path& path, std::function<std::string()> content) {
         std::lock_guard lock(_mutex);
         _waiting[path] = std::move(content);
@@ -101,6 +103,7 @@ void SetDataFolder(const std::filesystem::path& folder) {
     FinishWrites();
     std::filesystem::create_directories(folder);
     Folder() = folder;
+    Writer().IsClosed = false;
 }
 
 std::optional<std::string> ReadFile(const std::filesystem::path& path) {
@@ -116,6 +119,7 @@ std::optional<std::string> ReadFile(const std::filesystem::path& path) {
 }
 
 void WriteFile(const std::filesystem::path& path, std::string_view content) {
+    if (Writer().IsClosed) return;
     std::filesystem::path unfinished = path;
     unfinished += ".new";
     int file = open(unfinished.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
@@ -142,6 +146,12 @@ void WriteFileSoon(const std::filesystem::path& path, std::function<std::string(
 void FinishWrites() {
     Writer().Finish();
     LogFailures();
+}
+
+void ForgetData() {
+    FinishWrites();
+    Writer().IsClosed = true;
+    for (const auto& entry : std::filesystem::directory_iterator(DataFolder())) std::filesystem::remove_all(entry.path());
 }
 
 void SetAside(const std::filesystem::path& path) {

@@ -23,6 +23,9 @@ void WriteFile(const std::filesystem::path& path, std::string_view content);
 void WriteFileSoon(const std::filesystem::path& path, std::function<std::string()> content);
 /// Returns once all of them are on the disk. Ask for it before reading such a file.
 void FinishWrites();
+/// Deletes all that the application keeps, and writes nothing more until the data folder is set again. Throws
+/// std::filesystem::filesystem_error.
+void ForgetData();
 /// Renames a damaged file so that it is neither read nor overwritten again.
 void SetAside(const std::filesystem::path& path);
 

@@ -11,6 +11,7 @@
 #include "core/TimeConverter.h"
 #include "core/events/GameEvents.h"
 #include "engine/Preferences.h"
+#include "engine/Wording.h"
 #include "flow/ControlAndCheckManager.h"
 #include "flow/ResourcePanelUI.h"
 #include "remoteconfig/PushNotificationController.h"
@@ -199,8 +200,8 @@ void HeartController::ScheduleNotification_HeartFULL() const {
         return;
     }
     PushNotificationController::RemoveSpesificNotifications(kNotifications);
-    PushNotificationController::ScheduleNotification("Full Lives!", "❤️❤️❤️ Jump back in and start sorting!", seconds,
-                                                     kChannel, kNotifications);
+    PushNotificationController::ScheduleNotification(Wording::Of("Full Lives!"), Wording::Of("❤️❤️❤️ Jump back in and start sorting!"),
+                                                     seconds, kChannel, kNotifications);
 }
 
 std::string HeartController::GetTimerText() const {

@@ -3,10 +3,13 @@
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/records/LevelValuesVirtual.h"
+#include "devtools/DeveloperSettings.h"
+#include "devtools/LoadCustomCheckpoint.h"
 #include "engine/Preferences.h"
 #include "flow/GamePlayManager.h"
 #include "flow/MoneyManager.h"
 #include "levels/CheckRemoteLevelData.h"
+#include "levels/LevelUpPointsController.h"
 #include "levels/RestartDataManipulation.h"
 #include "localization/LanguageManager.h"
 #include "remoteconfig/RemoteConfigData.h"
@@ -21,6 +24,27 @@ constexpr int kFirstStageWithHomePage = 2;
 LevelValuesVirtual& Level() { return *GlobalVariables::CurrentLevelData; }
 
 }  // namespace
+
+void LevelManager::OnCreated() { ChangeBuildType(); }
+
+void LevelManager::ChangeBuildType() {
+    const bool isUnlocked = Preferences::GetInt("Debug_DevelopmentModeActive") == 1;
+    BuildType = isUnlocked ? DEVELOPMENT : DeveloperSettings::Get().BuildType;
+    ActivateBuildTypeObjects(BuildType == DEVELOPMENT);
+    if (BuildType == RELEASE) SetPrintedLogKind(LogKind::Error);
+}
+
+void LevelManager::ActivateBuildTypeObjects(bool value) {
+    for (const auto& object : BuildTypeObjects)
+        if (object) object->SetActive(value);
+}
+
+void LevelManager::ActivationAllDebugObjects(bool value) {
+    for (const auto& object : DebugButtonObjects)
+        if (object) object->SetActive(value);
+    Preferences::SetInt("Debug_DevelopmentButtonsActive", value);
+    Preferences::Flush();
+}
 
 void LevelManager::OnFirstFrame() {
     if (auto* language = LanguageManager::Instance()) language->InitLanguage();
@@ -72,6 +96,17 @@ void LevelManager::LoadLevel() {
     bool isTutorialOver = TutorialController::Instance()->IsTutorialCompleted();
     GameStateManager::Instance()->ChangeState(isTutorialOver ? GameStates::PLAYING : GameStates::TUTORIAL);
     StartSteps(GamePlayManager::Instance()->SetCreatedLevelValues());
+}
+
+void LevelManager::CustomLoadLevel(int realCheckPointValue) {
+    GlobalVariables::CustomLoadLevel = -1;
+    LevelUpPointsController& checkpoints = *LevelUpPointsController::Instance();
+    const auto checkpoint = checkpoints.GetRealLevelUpPoint(realCheckPointValue - 2);
+    if (!checkpoint) return LoadLevel();
+    LoadCustomCheckpoint::CustomLoadLevel(*checkpoint);
+    GameStateManager::Instance()->ChangeState(GameStates::PLAYING);
+    StartSteps(GamePlayManager::Instance()->SetCreatedLevelValues());
+    checkpoints.CheckPointMigration(checkpoint->CoinNumber, checkpoint->PointNumber);
 }
 
 }  // namespace game

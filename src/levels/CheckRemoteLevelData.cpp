@@ -38,8 +38,10 @@ SlotVirtual CreateSlot(const SlotScriptable& definition) {
 LevelValuesVirtual CheckRemoteLevelData::GetLevelData(int tableIndex) {
     const LevelValuesVirtual* saved =
         GlobalVariables::GameData ? GlobalVariables::GameData->Player.GetCurrentLevelValuesVirtual() : nullptr;
-    if (saved && saved->CurrentTableIndex == tableIndex) return *saved;
+    return saved && saved->CurrentTableIndex == tableIndex ? *saved : CreateLevelData(tableIndex);
+}
 
+LevelValuesVirtual CheckRemoteLevelData::CreateLevelData(int tableIndex) {
     const auto& tables = GlobalVariables::FirebaseRemoteConfigData->RemoteAllTables->TableDatas;
     auto found = std::ranges::find(tables, tableIndex, &TableRemoteData::TableIndex);
     if (found == tables.end()) found = std::ranges::find(tables, 0, &TableRemoteData::TableIndex);

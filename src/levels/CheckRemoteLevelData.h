@@ -11,6 +11,8 @@ struct CheckRemoteLevelData {
     /// The saved record when it is that table's, else a new one built from the table's definition. Tables without a
     /// definition of their own are built from definition 0.
     static LevelValuesVirtual GetLevelData(int tableIndex);
+    /// As the table begins for somebody who comes to it anew.
+    static LevelValuesVirtual CreateLevelData(int tableIndex);
     static LevelValuesVirtual CreateLevelClass(const TableRemoteData& definition);
 };
 

@@ -1,13 +1,12 @@
 #include "localization/LanguageManager.h"
 
-#include <stdexcept>
-
 #include <nlohmann/json.hpp>
 
 #include "core/EventTypes.h"
 #include "core/GlobalVariables.h"
 #include "engine/Files.h"
 #include "engine/Preferences.h"
+#include "engine/Wording.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "services/Services.h"
 
@@ -33,6 +32,7 @@ std::unordered_map<std::string, std::string> ReadTable(const std::string& langua
 }  // namespace
 
 void LanguageManager::OnCreated() {
+    Wording::ReadBy(&LanguageManager::Find);
     InitLanguage();
     Object().KeepAcrossScenes();
 }
@@ -52,18 +52,19 @@ void LanguageManager::ChangeLanguage(Languages language) {
     CurrentLanguage = language;
     _current = ReadTable(std::string(EnumName(language)));
     if (_current.empty()) _current = ReadTable("English");
+    Wording::Change();
     Raise(EventTypes::ON_LANGUAGE_CHANGED);
 }
 
-void LanguageManager::SelectLanguage(Languages language) {
-    Preferences::SetInt("SelectedLanguage", static_cast<int>(language));
-    ChangeLanguage(language);
+const std::string* LanguageManager::Find(const std::string& key) {
+    LanguageManager* language = Instance();
+    if (!language) return nullptr;
+    auto found = language->_current.find(key);
+    return found == language->_current.end() ? nullptr : &found->second;
 }
 
 const std::string& LanguageManager::GetText(const std::string& key) const {
-    auto found = _current.find(key);
-    if (found == _current.end()) throw std::out_of_range("no text for " + key);
-    return found->second;
+    return _current.at(key);
 }
 
 }  // namespace game

@@ -8,7 +8,8 @@
 
 namespace game {
 
-/// Gives the game's texts in the current language. Survives scene loads.
+/// Gives the game's texts in the current language. Survives scene loads. Every text on a label or a sign that is a key of the
+/// language tables is looked up by itself; texts without a key of their own are keyed by their English words.
 class LanguageManager : public Singleton<LanguageManager> {
 public:
     enum class Languages : uint8_t {
@@ -29,17 +30,16 @@ public:
 
     /// Chooses by the remote switch, the player's choice and the device.
     void InitLanguage();
-    /// All labels follow at once, by `ON_LANGUAGE_CHANGED`.
+    /// All labels follow at once; `ON_LANGUAGE_CHANGED` tells everybody else. It lasts until the next start.
     void ChangeLanguage(Languages language);
-    /// The player's own choice, which stays.
-    void SelectLanguage(Languages language);
     /// Throws std::out_of_range for a key that the table lacks.
     const std::string& GetText(const std::string& key) const;
-    bool HasText(const std::string& key) const { return _current.contains(key); }
 
     Languages CurrentLanguage = Languages::English;
 
 private:
+    static const std::string* Find(const std::string& key);
+
     std::unordered_map<std::string, std::string> _current;
 };
 

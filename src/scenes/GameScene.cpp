@@ -50,6 +50,7 @@
 #include "scenes/BoosterScreens.h"
 #include "scenes/ChallengeScreens.h"
 #include "scenes/Competitions.h"
+#include "scenes/DeveloperTools.h"
 #include "scenes/GameScenes.h"
 #include "scenes/Screens.h"
 #include "scenes/Shop.h"
@@ -233,6 +234,7 @@ void BuildGameScene() {
     AddLevelStart();
     // Asks how far the player has come.
     AddObject<ChallengeModeManager>("ChallengeModeManager");
+    AddDeveloperTools();
 }
 
 }  // namespace game

@@ -2,9 +2,10 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/InputField.h"
-#include "localization/LanguageManager.h"
+#include "localization/LanguageButton.h"
 #include "scenes/AddPanel.h"
 #include "scenes/Popups.h"
+#include "ui/ButtonClickSequence.h"
 #include "ui/SettingsPanel.h"
 #include "ui/kit/PanelFrame.h"
 
@@ -32,7 +33,7 @@ void AddToggles(SettingsPanel& panel, GameObject& frame) {
 }
 
 void AddLanguages(SettingsPanel& panel, GameObject& body) {
-    panel.LanguageListBox = &AddObject(body, "Languages", {.size = {820, 820}});
+    panel.LanguageListBox = &AddObject(body, "Languages", {.position = {0, 12}, .size = {820, 580}});
     GameObject& box = *panel.LanguageListBox;
     box.Add<Image>(HollowShape(56));
     box.SetActive(false);
@@ -46,12 +47,14 @@ void AddLanguages(SettingsPanel& panel, GameObject& body) {
     };
     int index = 0;
     for (const auto& [language, name] : kLanguages) {
-        const vec2 position{index % 2 ? 190 : -190, 330 - 130 * (index / 2)};
-        AddLink(box, std::string(EnumName(language)) + "Button", name, {.position = position, .size = {360, 110}})
-            .OnClick([&panel, chosen = language] {
-                LanguageManager::Instance()->SelectLanguage(chosen);
-                panel.ShowLanguagePopup(false);
-            });
+        const vec2 position{(index % 3 - 1) * 256, 207 - 138 * (index / 3)};
+        GameObject& entry = AddObject(box, std::string(EnumName(language)) + "Button", {.position = position, .size = {240, 116}});
+        Image& background = entry.Add<Image>(ControlShape(36));
+        AddLabel(entry, "Name", name, 42, {.position = {0, 3}, .size = {216, 70}});
+        auto& choice = entry.Add<LanguageButton>(language);
+        choice.ButtonBg = &background;
+        entry.Add<Button>().OnClick([&choice] { choice.ChangeLanguage(); });
+        entry.Add<ButtonClickSequence>();
         ++index;
     }
 }
@@ -108,7 +111,7 @@ void BuildSettingsPanel(SettingsPanel& panel) {
     panel.VersionNumberText = &AddLabel(version, "Number", "", 30, {.position = {-10, 0}, .size = {130, 44}}, Align::Left);
     panel.FirebaseFakeIdText = &AddLabel(version, "ShortId", "", 30, {.position = {160, 0}, .size = {210, 44}}, Align::Left);
 
-    Button& language = AddSquareButton(*parts.body, "LanguageButton", "info", {.anchor = {0, 0}, .position = {90, 90}, .size = vec2(92)});
+    Button& language = AddSquareButton(*parts.body, "LanguageButton", "globe", {.anchor = {0, 0}, .position = {90, 90}, .size = vec2(92)});
     language.OnClick([&panel] { panel.ShowLanguagePopup(true); });
     panel.LanguageButton = &language.Object();
     Button& privacy = AddSquareButton(*parts.body, "PrivacyButton", "shield", {.anchor = {1, 0}, .position = {-90, 90}, .size = vec2(92)});

@@ -1,5 +1,6 @@
 #include "shop/RemoveAdsLimitedOfferUI.h"
 
+#include "engine/Wording.h"
 #include "shop/IAPManager.h"
 #include "shop/RemoveAdsLimitedOffer.h"
 
@@ -20,11 +21,11 @@ void RemoveAdsLimitedOfferUI::OnFrame() {
     static constexpr struct {
         IAPProductType product;
         const char* discount;
-    } kSteps[] = {{IAPProductType::noadsv2d1, "50% \nOFF"},
-                  {IAPProductType::noadsv2d2, "75% \nOFF"},
-                  {IAPProductType::noadsv2d3, "90% \nOFF"}};
+    } kSteps[] = {{IAPProductType::noadsv2d1, "50"},
+                  {IAPProductType::noadsv2d2, "75"},
+                  {IAPProductType::noadsv2d3, "90"}};
     const auto& step = kSteps[static_cast<int>(_shown) - 1];
-    DiscountText->SetText(step.discount);
+    DiscountText->SetText(TextWith("{discount}% \nOFF", step.discount));
     IAPUIItem->SetProduct(step.product);
 }
 

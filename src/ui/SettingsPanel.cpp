@@ -7,7 +7,7 @@
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
 #include "core/records/GameData.h"
-#include "devtools/Cyrptography.h"
+#include "devtools/DeveloperSettings.h"
 #include "engine/Preferences.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/InputField.h"
@@ -24,7 +24,6 @@ namespace game {
 namespace {
 
 constexpr float kTapWindow = 2;
-constexpr const char* kDeveloperDigest = "E4A7C1F06B3D582A9F7E0C4B61D2A853";
 
 const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
@@ -127,7 +126,8 @@ void SettingsPanel::OnClickFirebaseIDCopyButton() { SDL_SetClipboardText(Firebas
 
 void SettingsPanel::OnClickOpenDebugConsole() {
     Log(LogKind::Info, "debug console clicked");
-    if (Cyrptography::EncryptPassword(Cyrptography::EncryptPassword(PasswordField->Text())) != kDeveloperDigest) return;
+    if (!DeveloperSettings::Get().Unlocks(PasswordField->Text())) return;
+    LevelManager::Instance()->ActivateBuildTypeObjects(true);
     Preferences::SetInt("Debug_DevelopmentModeActive", 1);
     ABNameText->Object().SetActive(true);
     SetPrintedLogKind(LogKind::Info);

@@ -119,6 +119,12 @@ void Device::OnWindowEvent(int kind) {
     }
 }
 
+void Device::AskToQuit() {
+    SDL_Event quit{};
+    quit.type = SDL_QUIT;
+    SDL_PushEvent(&quit);
+}
+
 void Device::Present() { SDL_GL_SwapWindow(static_cast<SDL_Window*>(_window)); }
 
 }  // namespace engine

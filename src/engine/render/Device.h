@@ -14,6 +14,8 @@ public:
 
     /// Feeds `Input` and `Screen`, and tells the world about pauses and focus. False once the player wants to quit.
     bool PollEvents();
+    /// Lets `PollEvents` say that the player wants to quit.
+    static void AskToQuit();
     /// Shows what was drawn.
     void Present();
     /// True when no graphics chip helps: drawing costs processor time.

@@ -2,9 +2,11 @@
 
 #include <SDL_ttf.h>
 
+#include <algorithm>
 #include <stdexcept>
 #include <string>
 #include <unordered_map>
+#include <utility>
 
 namespace engine {
 
@@ -39,6 +41,19 @@ const Face& FaceOf(uint32_t sign, FontWeight weight) {
     if (TTF_GlyphIsProvided32(own.measured, sign)) return own;
     const Face& fallback = OpenFace(kFallback);
     return TTF_GlyphIsProvided32(fallback.measured, sign) ? fallback : own;
+}
+
+/// Draws the picture four times, one step apart.
+Bitmap Thickened(const Bitmap& thin, int step) {
+    Bitmap thick(thin.width + step, thin.height + step);
+    for (int y = 0; y < thin.height; ++y)
+        for (int x = 0; x < thin.width; ++x)
+            for (const auto& [right, down] : {std::pair{0, 0}, {step, 0}, {0, step}, {step, step}})
+                for (int part = 0; part < 4; ++part) {
+                    uint8_t& shown = thick.At(x + right, y + down)[part];
+                    shown = std::max(shown, thin.At(x, y)[part]);
+                }
+    return thick;
 }
 
 }  // namespace
@@ -82,6 +97,12 @@ Fonts::Drawn Fonts::Draw(uint32_t sign, FontWeight weight, int pixels, int outli
     int left = 0, top = 0;
     drawn.bitmap = whole.Trimmed(left, top);
     drawn.corner = {minX - outline, maxY + outline - drawn.bitmap.height};
+    // The fallback font comes in one weight, too thin beside the others.
+    if (font == OpenFace(kFallback).drawn && drawn.bitmap.width > 0) {
+        const int step = (pixels + 15) / 30;
+        drawn.bitmap = Thickened(drawn.bitmap, step);
+        drawn.corner -= static_cast<float>(step / 2);
+    }
     return drawn;
 }
 

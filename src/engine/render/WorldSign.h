@@ -18,7 +18,7 @@ public:
     float Alpha = 1;
 };
 
-/// Centred text; line feeds make lines.
+/// Centred text in the player's language; line feeds make lines.
 class WorldText : public WorldSign {
 public:
     WorldText() { Style.size = 0.5f; }
@@ -26,6 +26,7 @@ public:
     void Paint(Painter& painter) override;
 
     std::string Text;
+    float MaxWidth = 1000;  ///< longer lines make the letters smaller
     TextStyle Style;
 };
 

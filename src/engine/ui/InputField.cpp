@@ -31,6 +31,7 @@ InputField* InputField::Focused() { return Focus().Get(); }
 
 void InputField::Bind(Ref<Label> text, Ref<Label> hint) {
     _label = text;
+    _label->SetVerbatim();
     _hint = hint;
     Refresh();
 }

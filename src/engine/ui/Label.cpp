@@ -4,6 +4,8 @@
 #include <array>
 #include <cstdlib>
 
+#include "engine/Wording.h"
+
 namespace engine {
 
 namespace {
@@ -126,6 +128,8 @@ void Label::SetText(const std::string& text) {
     _arrangedFor = vec2(-1);
 }
 
+std::string Label::Shown() const { return _isVerbatim ? _text : Wording::Of(_text); }
+
 void Label::SetStyle(const TextStyle& style) {
     _style = style;
     _arrangedFor = vec2(-1);
@@ -148,7 +152,7 @@ void Label::SetSmallestSize(float size) {
 
 float Label::PreferredWidth() const {
     float width = 0;
-    for (const TextLine& line : ReadTags(_text))
+    for (const TextLine& line : ReadTags(Shown()))
         width = std::max(width, TextMeter::Width(Plain(line), _style.size, _style.weight));
     return width;
 }
@@ -156,7 +160,7 @@ float Label::PreferredWidth() const {
 // Returns the share by which the text is too large for the box, 1 when it just fits.
 float Label::ArrangeAt(float size, vec2 box) {
     _lines.clear();
-    for (TextLine& paragraph : ReadTags(_text)) {
+    for (TextLine& paragraph : ReadTags(Shown())) {
         if (_wraps)
             Cut(paragraph, TextMeter::Wrap(Plain(paragraph), size, _style.weight, box.x), _lines);
         else
@@ -171,8 +175,9 @@ float Label::ArrangeAt(float size, vec2 box) {
 }
 
 void Label::Arrange(vec2 box) {
-    if (box == _arrangedFor) return;
+    if (box == _arrangedFor && _arrangedVersion == Wording::Version()) return;
     _arrangedFor = box;
+    _arrangedVersion = Wording::Version();
     float smallest = _smallest < 0 ? _style.size / 2 : _smallest;
     float size = _style.size;
     float excess = ArrangeAt(size, box);

@@ -24,7 +24,7 @@ struct TextLine {
 /// Reads `<color=green>`, `<color=#FFFF00>` and `<align=center>` with their closing tags; anything else shows as it stands.
 std::vector<TextLine> ReadTags(const std::string& text);
 
-/// Text in the middle of its rectangle's height. It takes no touches unless told to.
+/// Text in the middle of its rectangle's height, in the player's language. It takes no touches unless told to.
 class Label : public Graphic {
 public:
     explicit Label(std::string text = {}, float size = 40, Align align = Align::Center)
@@ -34,6 +34,8 @@ public:
 
     void SetText(const std::string& text);
     const std::string& Text() const { return _text; }
+    /// For what a player typed: it reads as it stands in every language.
+    void SetVerbatim() { _isVerbatim = true; }
     /// Size, weight, outline and shadow of the letters; their colour is the graphic's own.
     void SetStyle(const TextStyle& style);
     const TextStyle& Style() const { return _style; }
@@ -51,6 +53,7 @@ public:
     void Paint(Painter& painter) override;
 
 private:
+    std::string Shown() const;
     void Arrange(vec2 box);
     float ArrangeAt(float size, vec2 box);
 
@@ -60,10 +63,12 @@ private:
     float _smallest = -1;
     bool _isUnderlined = false;
     bool _wraps = false;
+    bool _isVerbatim = false;
 
     std::vector<TextLine> _lines;
     float _arrangedSize = 0;
     vec2 _arrangedFor{-1};
+    int _arrangedVersion = 0;
 };
 
 }   // namespace engine

@@ -12,6 +12,7 @@
 #include "engine/Files.h"
 #include "engine/Preferences.h"
 #include "engine/RecordJson.h"
+#include "engine/Wording.h"
 #include "liveops/rewards/GiftKind.h"
 #include "localization/LanguageManager.h"
 #include "remoteconfig/PushNotificationController.h"
@@ -155,7 +156,7 @@ void DailyBonusController::CountReward(const char* type) const {
 
 void DailyBonusController::ScheduleNotifications(int remainingTime) const {
     PushNotificationController::RemoveSpesificNotifications(kNotifications);
-    PushNotificationController::ScheduleNotification("FREE Reward!", "Daily reward is ready! 🎉 Tap here to collect!", remainingTime, kChannel,
+    PushNotificationController::ScheduleNotification(Wording::Of("FREE Reward!"), Wording::Of("Daily reward is ready! 🎉 Tap here to collect!"), remainingTime, kChannel,
                                                      kNotifications);
 }
 
@@ -169,7 +170,7 @@ std::string DailyBonusController::GetDurationTime() const {
 }
 
 std::string DailyBonusController::GetResetDurationTime() const {
-    return "Resets in " + CountdownText(Time::Now().AddDays(1).Date() - Time::Now());
+    return TextWith("Resets in {time}", CountdownText(Time::Now().AddDays(1).Date() - Time::Now()));
 }
 
 }  // namespace game

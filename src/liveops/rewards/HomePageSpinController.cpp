@@ -4,6 +4,7 @@
 #include "core/DailyUsageSystem.h"
 #include "core/TimeConverter.h"
 #include "core/GlobalVariables.h"
+#include "engine/Wording.h"
 #include "engine/ui/Label.h"
 #include "liveops/rewards/SpinController.h"
 #include "liveops/rewards/SpinUI.h"
@@ -18,7 +19,9 @@ namespace {
 
 bool HasSpin() { return !RVCapContollerForSpin::Instance()->IsEmpty(); }
 
-std::string LevelText() { return "Level " + std::to_string(GlobalVariables::FirebaseRemoteConfigData->SpinOfferCheckPoint); }
+std::string LevelText(const char* text) {
+    return TextWith(text, std::to_string(GlobalVariables::FirebaseRemoteConfigData->SpinOfferCheckPoint));
+}
 
 /// Until the next day.
 std::string CalculateTimeText() {
@@ -46,13 +49,13 @@ void HomePageSpinController::OnFrame() {
 void HomePageSpinController::Refresh() {
     elapsedTime = 0;
     const bool isOpen = SpinController::IsOpen();
-    barText->SetText(!isOpen ? LevelText() : HasSpin() ? "READY!" : CalculateTimeText());
+    barText->SetText(!isOpen ? LevelText("Level {level}") : HasSpin() ? "READY!" : CalculateTimeText());
     notificationItem->Activation(isOpen && HasSpin());
 }
 
 void HomePageSpinController::OnClickSpinButton() {
     if (SpinController::IsOpen() && HasSpin()) return UIShowController::Instance()->AddOffer(SpinUI::Instance(), 1, true);
-    popupUI->Say(SpinController::IsOpen() ? "Come back in " + CalculateTimeText() : "Unlock at " + LevelText());
+    popupUI->Say(SpinController::IsOpen() ? TextWith("Come back in {time}", CalculateTimeText()) : LevelText("Unlock at Level {level}"));
     SpinAnimate();
 }
 

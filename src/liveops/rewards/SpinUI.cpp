@@ -3,6 +3,7 @@
 #include "ads/RVCapControllers.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
+#include "engine/Wording.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "flow/MoneyVirtualController.h"
@@ -101,7 +102,7 @@ void SpinUI::ShowButtons() {
     freeButton->SetActive(isFree && !Cap().IsEmpty());
     RewardedButton->Object().SetActive(!isFree && !Cap().IsEmpty());
     NoThanksButton->SetActive(true);
-    RewardedDescriptionText->SetText("Daily available: " + std::to_string(available) + "/" + std::to_string(max));
+    RewardedDescriptionText->SetText(TextWith("Daily available: {count}", std::to_string(available) + "/" + std::to_string(max)));
     ShowSpins(available, max);
 }
 

@@ -1,6 +1,7 @@
 #include "ui/home/MainPageCalendarButton.h"
 
 #include "core/GlobalVariables.h"
+#include "engine/Wording.h"
 #include "engine/ui/Label.h"
 #include "levels/LevelUpPointsController.h"
 #include "liveops/rewards/CalendarHandler.h"
@@ -20,14 +21,14 @@ int MainPageCalendarButton::UnlockLevel() {
 void MainPageCalendarButton::OnEnabled() {
     bool isUnlocked = CalendarHandler::IsCalendarUnlocked();
     notificationIndicator->Activation(isUnlocked && !CalendarManager::TodayIsPlayed());
-    SetDescriptionText(isUnlocked ? "Ready" : "Level " + std::to_string(UnlockLevel()));
+    SetDescriptionText(isUnlocked ? "Ready" : TextWith("Level {level}", std::to_string(UnlockLevel())));
 }
 
 void MainPageCalendarButton::OnClickCalendarButton() {
     if (CalendarHandler::IsCalendarUnlocked())
         MainPageFooterUIController::Instance()->OnClickCalendarButton();
     else
-        popupUI->Say("Unlock at Level " + std::to_string(UnlockLevel()));
+        popupUI->Say(TextWith("Unlock at Level {level}", std::to_string(UnlockLevel())));
 }
 
 void MainPageCalendarButton::SetDescriptionText(const std::string& text) { descriptionText->SetText(text); }

@@ -50,7 +50,10 @@ void MainPageController::OnPlayButtonClicked() {
         return;
     }
     Raise(EventTypes::HomePagePlayLevel);
-    LevelManager::Instance()->LoadLevel();
+    if (GlobalVariables::CustomLoadLevel == -1)
+        LevelManager::Instance()->LoadLevel();
+    else
+        LevelManager::Instance()->CustomLoadLevel(GlobalVariables::CustomLoadLevel);
 }
 
 void MainPageController::OnGameStateChanged(const GameStateChangedEParams& change) {

@@ -1,5 +1,6 @@
 #include "ui/home/MainPageFooterCalendarUIController.h"
 
+#include "engine/Wording.h"
 #include "engine/ui/Label.h"
 #include "liveops/rewards/CalendarHandler.h"
 #include "ui/home/MainPageCalendarButton.h"
@@ -10,7 +11,7 @@ void MainPageFooterCalendarUIController::OnEnabled() {
     bool isUnlocked = CalendarHandler::IsCalendarUnlocked();
     downMenuItemIconDefault->SetActive(isUnlocked);
     downMenuItemIconLocked->SetActive(!isUnlocked);
-    downMenuItemLockedText->SetText("LEVEL " + std::to_string(MainPageCalendarButton::UnlockLevel()));
+    downMenuItemLockedText->SetText(TextWith("LEVEL {level}", std::to_string(MainPageCalendarButton::UnlockLevel())));
 }
 
 }  // namespace game

@@ -7,6 +7,19 @@ namespace game::kit {
 
 namespace {
 
+/// Keeps a ribbon as wide as its words, which change with the language.
+class RibbonWidth : public engine::Component {
+public:
+    explicit RibbonWidth(engine::Ref<Label> words) : _words(words) {}
+    void OnEnabled() override { Fit(); }
+    void OnFrame() override { Fit(); }
+
+private:
+    void Fit() { Object().Rect().SetSizeDelta({glm::clamp(_words->PreferredWidth() + 110, 420.0f, 700.0f), 130}); }
+
+    engine::Ref<Label> _words;
+};
+
 constexpr float kWidth = 896;
 
 void AddCloseButton(PanelParts& parts, CanvasPanelBase& panel) {
@@ -68,7 +81,7 @@ void ShadeScreen(GameObject& screen) {
 Label& AddRibbon(GameObject& parent, const std::string& name, const std::string& title, const Place& place) {
     Image& ribbon = AddBox(parent, name, ButtonShape(Tone::Yellow, 1000), place);
     Label& words = AddLabel(ribbon.Object(), "Text", title, 66, {.position = {0, 2}, .size = {590, 100}});
-    ribbon.Object().Rect().SetSizeDelta({glm::clamp(words.PreferredWidth() + 110, 420.0f, 700.0f), 130});
+    ribbon.Object().Add<RibbonWidth>(&words);
     return words;
 }
 

@@ -2,8 +2,6 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
-#include "localization/LanguageManager.h"
-#include "localization/LocalizedText.h"
 #include "ui/ButtonClickSequence.h"
 #include "ui/kit/LockedLook.h"
 #include "ui/kit/PriceTag.h"
@@ -30,14 +28,6 @@ Button& AddButton(GameObject& parent, const std::string& name, const Place& plac
         button.Add<ButtonClickSequence>();
     });
     return *object.Get<Button>();
-}
-
-void FollowLanguage(Label& label) {
-    auto* language = LanguageManager::Instance();
-    std::string key = label.Text();
-    if (!language || !language->HasText(key)) return;
-    label.SetText(language->GetText(key));
-    label.Object().Add<LocalizedText>(key);
 }
 
 }  // namespace
@@ -70,7 +60,6 @@ Label& AddLabel(GameObject& parent, const std::string& name, const std::string& 
                 Align align) {
     Label& label = AddObject(parent, name, place).Add<Label>(text, size, align);
     label.SetStyle(Letters(size));
-    FollowLanguage(label);
     return label;
 }
 
@@ -96,8 +85,7 @@ Button& AddLink(GameObject& parent, const std::string& name, const std::string& 
         label.SetColor(engine::Rgb(0xDCD0FF));
         label.SetUnderlined(true);
         label.SetRaycastTarget(true);
-        FollowLanguage(label);
-    });
+        });
 }
 
 PriceTag& AddPrice(Button& button) {

@@ -1,0 +1,8 @@
+#pragma once
+
+namespace game {
+
+/// What only development builds show. Comes before the level manager, which shows or hides it.
+void AddDeveloperTools();
+
+}  // namespace game

@@ -1,0 +1,79 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "playtest/Player.h"
+
+namespace {
+
+class DeveloperTools : public testing::Test {
+protected:
+    void Start() {
+        player.Send("tutorial done");
+        player.Send("pref Debug_DevelopmentModeActive 1");
+        ASSERT_EQ(player.Send("start")["ok"], true);
+    }
+    void Press(const std::string& button) { ASSERT_EQ(player.Send("press " + button)["taken"], true) << button; }
+
+    playtest::Player player;
+};
+
+TEST_F(DeveloperTools, PlayersNeverSeeThem) {
+    player.Send("tutorial done");
+    player.Send("start");
+    EXPECT_EQ(player.Send("press DeveloperButton")["ok"], false);
+}
+
+TEST_F(DeveloperTools, CheatsChangeTheTable) {
+    Start();
+    const int money = player.Send("state")["money"];
+    auto countOf = [&](const std::string& kind) {
+        int count = 0;
+        const auto state = player.Send("state");
+        for (const auto& slot : state["slots"])
+            for (const std::string found : slot["kinds"]) count += found == kind;
+        return count;
+    };
+    Press("DeveloperButton");
+    Press("+1000 money");
+    Press("Iced coins");
+    Press("Rainbow coin");
+    player.Send("run 2");
+    EXPECT_EQ(player.Send("state")["money"], money + 1000);
+    EXPECT_EQ(countOf("IcedCoin"), 4);
+    EXPECT_EQ(countOf("Rainbow"), 1);
+    Press("Delete all coins");
+    player.Send("run 1");
+    EXPECT_EQ(countOf("IcedCoin") + countOf("Rainbow") + countOf("InGameCoin"), 0);
+}
+
+TEST_F(DeveloperTools, APlayerCanBeginAtALaterCheckpoint) {
+    player.Send("remote HomePageActiveKey true");
+    Start();
+    player.Send("stage 2");
+    player.Send("pause");
+    player.Send("kill");
+    ASSERT_EQ(player.Send("start")["gameState"], "MAIN_MENU");
+    Press("DeveloperButton");
+    player.Send("run 1");
+    player.Send("tap 400 1383");
+    Press("CloseDeveloperPage");
+    Press("PlayButton");
+    player.Send("run 8");
+    const auto state = player.Send("state");
+    EXPECT_EQ(state["gameState"], "PLAYING");
+    EXPECT_GT(state["lastOpened"], 14);
+    EXPECT_GT(state["target"], state["lastOpened"]);
+}
+
+TEST_F(DeveloperTools, DeletingEverythingLeavesANewDevice) {
+    Start();
+    Press("DeveloperButton");
+    Press("Delete everything");
+    player.Send("run 12");
+    player.Send("pause");
+    player.Send("quit");
+    EXPECT_TRUE(std::filesystem::is_empty(player.Home()));
+}
+
+}  // namespace
