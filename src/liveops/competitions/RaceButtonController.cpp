@@ -2,6 +2,7 @@
 
 #include "core/GetSetPlayerDataValues.h"
 #include "engine/Preferences.h"
+#include "engine/Wording.h"
 #include "engine/ui/Label.h"
 #include "liveops/competitions/RaceManager.h"
 #include "remoteconfig/RemoteConfigData.h"
@@ -12,7 +13,9 @@ namespace game {
 
 namespace {
 
-std::string FirstLevelText() { return "Level " + std::to_string(GlobalVariables::FirebaseRemoteConfigData->RaceFirstStartTarget + 1); }
+std::string FirstLevelText(const char* text) {
+    return TextWith(text, std::to_string(GlobalVariables::FirebaseRemoteConfigData->RaceFirstStartTarget + 1));
+}
 
 }  // namespace
 
@@ -37,13 +40,13 @@ void RaceButtonController::Refresh() {
 
 void RaceButtonController::Describe(bool isRunning, bool isUnlocked) {
     notificationIndicator->Activation(!isRunning && isUnlocked);
-    descriptionText->SetText(isRunning ? RaceManager::Instance()->GetRemainingTimeText() : isUnlocked ? "FREE" : FirstLevelText());
+    descriptionText->SetText(isRunning ? RaceManager::Instance()->GetRemainingTimeText() : isUnlocked ? "FREE" : FirstLevelText("Level {level}"));
 }
 
 void RaceButtonController::OnClick() {
     RaceManager& race = *RaceManager::Instance();
     if (popupUI && !race.RaceActive && !GetSetPlayerDataValues::RaceActivationCondition())
-        popupUI->Say("Unlock at " + FirstLevelText());
+        popupUI->Say(FirstLevelText("Unlock at Level {level}"));
     else
         race.OpenRace();
 }
