@@ -1,6 +1,7 @@
 #include "ads/AdReports.h"
 
 #include "ads/AdsController.h"
+#include "analytics/Containment.h"
 #include "analytics/EventFunctions.h"
 #include "analytics/EventManager.h"
 #include "core/GetSetPlayerDataValues.h"
@@ -56,14 +57,16 @@ void ReportAdRevenue(AdFormat format, const services::AdInfo& ad) {
     const std::string type(EnumName(format));
     const std::string offer = OfferOf(format);
     if (format != AdFormat::Interstitial) LogImpression(type, ad);
-    Send("adjust", "ad_revenue",
-         {{"Source", std::string(kMediation)},
-          {"Revenue", ad.revenue},
-          {"Currency", std::string("USD")},
-          {"NetworkName", ad.network},
-          {"AdUnitIdentifier", ad.unit},
-          {"Placement", ad.placement}});
-    Send("bytebrew", "ad", {{"Type", type}, {"Location", offer}, {"AdUnitId", ad.unit}, {"NetworkName", ad.network}});
+    Contain([&] {
+        Send("adjust", "ad_revenue",
+             {{"Source", std::string(kMediation)},
+              {"Revenue", ad.revenue},
+              {"Currency", std::string("USD")},
+              {"NetworkName", ad.network},
+              {"AdUnitIdentifier", ad.unit},
+              {"Placement", ad.placement}});
+        Send("bytebrew", "ad", {{"Type", type}, {"Location", offer}, {"AdUnitId", ad.unit}, {"NetworkName", ad.network}});
+    });
 
     EventData data{{"Revenue", ad.revenue},     {"NetworkName", ad.network}, {"AdUnitIdentifier", ad.unit},
                    {"Placement", ad.placement}, {"AdUnitId", ad.unit},       {"Type", type},

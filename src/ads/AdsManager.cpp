@@ -4,6 +4,7 @@
 #include "ads/Banner.h"
 #include "ads/Interstitial.h"
 #include "ads/Rewarded.h"
+#include "analytics/EventQueue.h"
 #include "core/GlobalVariables.h"
 #include "core/PlayerPrefManager.h"
 #include "remoteconfig/RemoteConfigData.h"
@@ -32,6 +33,9 @@ void AdsManager::AddOnce() {
 }
 
 void AdsManager::OnFirstFrame() {
+    // The mediation brings up these services with itself.
+    if (auto* queue = EventQueue::Instance())
+        queue->FirebaseInitialized = queue->KestruneInitialized = queue->GameAnalyticsInitialized = true;
     // By then the quality of the device is known.
     CallLater(Time::Delta(), [this] { InitMaxSdk(); });
 }

@@ -6,6 +6,8 @@
 
 namespace game {
 
+EventValue::EventValue(const EventData& nested) : _json(nested.Json()) {}
+
 std::string EventValue::Text() const {
     return _json.starts_with('"') ? nlohmann::json::parse(_json).get<std::string>() : _json;
 }
@@ -18,6 +20,12 @@ void EventData::Set(const std::string& name, EventValue value) {
         found->second = std::move(value);
 }
 
+void EventData::Add(const EventData& others) {
+    for (const auto& [name, value] : others._entries) Set(name, value);
+}
+
+bool EventData::Has(std::string_view name) const { return std::ranges::find(_entries, name, &Entry::first) != _entries.end(); }
+
 std::string EventData::Json() const {
     std::string json = "{";
     for (const auto& [name, value] : _entries) {
@@ -28,9 +36,9 @@ std::string EventData::Json() const {
     return json + '}';
 }
 
-std::string EventData::Flat() const {
+std::string EventData::Flat(char between, char end) const {
     std::string text;
-    for (const auto& [name, value] : _entries) text += name + '=' + value.Text() + ';';
+    for (const auto& [name, value] : _entries) text += name + between + value.Text() + end;
     return text;
 }
 

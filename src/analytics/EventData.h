@@ -3,6 +3,7 @@
 #include <concepts>
 #include <initializer_list>
 #include <string>
+#include <string_view>
 #include <utility>
 #include <vector>
 
@@ -10,11 +11,14 @@
 
 namespace game {
 
-/// One value of an analytics event: a number, a text, a truth or an enumeration's name.
+class EventData;
+
+/// One value of an analytics event: a number, a text, a truth, an enumeration's name, a record or further parameters.
 class EventValue {
 public:
+    EventValue(const EventData& nested);
     template <class T>
-        requires(!std::same_as<std::remove_cvref_t<T>, EventValue>)
+        requires(!std::same_as<T, EventValue> && !std::same_as<T, EventData>)
     EventValue(const T& value) { engine::WriteJson(_json, value); }
     const std::string& Json() const { return _json; }
     /// Without the quotes of a text.
@@ -34,10 +38,13 @@ public:
 
     /// Replaces a value of the same name.
     void Set(const std::string& name, EventValue value);
+    /// The others come after its own; a value of the same name is replaced.
+    void Add(const EventData& others);
+    bool Has(std::string_view name) const;
     const std::vector<Entry>& Entries() const { return _entries; }
     std::string Json() const;
-    /// "Name=value;" for each.
-    std::string Flat() const;
+    /// Each with its value behind it, such as "Name=value;".
+    std::string Flat(char between = '=', char end = ';') const;
 
 private:
     std::vector<Entry> _entries;

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "analytics/Containment.h"
 #include "analytics/EventManager.h"
 #include "core/CustomLogger.h"
 #include "core/GlobalVariables.h"
@@ -10,9 +11,15 @@
 
 namespace game {
 
-void EventQueue::OnCreated() { Object().KeepAcrossScenes(); }
+namespace {
+
+constexpr int kMostInOneFrame = 400;
+
+}  // namespace
 
 void EventQueue::AddEvent(std::function<void()> eventAction, EventToolTypes type) {
+    if (!HasRoom()) return;
+    ++_addedInFrame;
     _events.push_back({std::move(eventAction), type});
 }
 
@@ -21,26 +28,68 @@ void EventQueue::AddEventNow(std::function<void()> eventAction, EventToolTypes t
     ProcessEvents();
 }
 
-bool EventQueue::IsInitalized(EventToolTypes type) {
-    return GlobalVariables::FirebaseRemoteConfigData && EventManager::Instance() &&
-           services::Services::Current().analytics->IsInitialized(EnumName(type));
+void EventQueue::AddCohortEvent(std::function<void()> eventAction, EventToolTypes type) {
+    _cohortEvents.push_back({std::move(eventAction), type});
+}
+
+bool EventQueue::HasRoom() {
+    auto* queue = Instance();
+    if (!queue) return true;
+    if (std::exchange(queue->_frame, Time::FrameCount()) != Time::FrameCount()) queue->_addedInFrame = 0;
+    return queue->_addedInFrame < kMostInOneFrame;
+}
+
+bool EventQueue::IsInitalized(EventToolTypes type) const {
+    if (!GlobalVariables::FirebaseRemoteConfigData || !EventManager::Instance()) return false;
+    switch (type) {
+        case EventToolTypes::firebase: return FirebaseInitialized;
+        case EventToolTypes::adjust: return AdjustInitialized;
+        case EventToolTypes::bytebrew: return services::Services::Current().analytics->IsInitialized("bytebrew");
+        case EventToolTypes::kestrune: return KestruneInitialized;
+        case EventToolTypes::devtodev: return DevToDevInitialized;
+        case EventToolTypes::gameanalytics: return GameAnalyticsInitialized;
+    }
+    return false;
+}
+
+void EventQueue::Send(EventToolTypes type, const std::string& event, const std::string& parameters) {
+    services::Services::Current().analytics->Send(EnumName(type), event, parameters);
+}
+
+void EventQueue::CheckEvents() {
+    if (!_cohortEvents.empty()) {
+        ProcessCohortEvents();
+        _waitsForCohort = false;
+    } else if (!_waitsForCohort) {
+        ProcessEvents();
+    }
+}
+
+void EventQueue::Deliver(std::vector<QueueData>& queue, std::size_t index) {
+    std::function<void()> action = std::move(queue[index].eventAction);
+    queue.erase(queue.begin() + static_cast<std::ptrdiff_t>(index));
+    if (action) Contain(action);
+}
+
+void EventQueue::ProcessCohortEvents() {
+    while (!_cohortEvents.empty() && IsInitalized(_cohortEvents.front().queueType)) Deliver(_cohortEvents, 0);
 }
 
 void EventQueue::ProcessEvents() {
-    if (_events.empty()) return;
+    // A delivery may add another; the pass under way sees to it.
+    if (_events.empty() || _isProcessing) return;
+    ScopedFlag processing{_isProcessing};
     std::map<EventToolTypes, bool> isReady;
     std::map<EventToolTypes, int> waiting;
     for (std::size_t i = 0; i < _events.size();) {
-        EventToolTypes type = _events[i].queueType;
+        const EventToolTypes type = _events[i].queueType;
         if (!isReady.contains(type)) isReady[type] = IsInitalized(type);
         if (isReady[type]) {
-            // Out of the list first: one that fails isn't tried for ever.
-            std::function<void()> deliver = std::move(_events[i].eventAction);
-            _events.erase(_events.begin() + static_cast<std::ptrdiff_t>(i));
-            if (deliver) deliver();
+            Deliver(_events, i);
         } else if (++waiting[type] > THRESHOLD) {
             DropWaiting(type, waiting[type]);
-            return;
+            i -= THRESHOLD;  // as many of them stood before this one
+            waiting[type] = 0;
         } else {
             ++i;
         }

@@ -6,6 +6,7 @@
 #include "core/DataManager.h"
 #include "core/GlobalVariables.h"
 #include "core/PlayerPrefManager.h"
+#include "core/TimeConverter.h"
 
 namespace game {
 
@@ -16,13 +17,6 @@ void CheckSlots(const std::vector<SlotVirtual>& slots) {
         if (slot.PlacedCoinIndexes.size() != slot.CoinUsageTypes.size() ||
             slot.PlacedCoinIndexes.size() != slot.GUIDList.size())
             throw std::runtime_error("the coins of a slot don't match");
-}
-
-std::string UtcDay() {
-    DateTime now = Time::UtcNow();
-    char text[32];
-    std::snprintf(text, sizeof text, "%02d.%02d.%04d", now.Day(), now.Month(), now.Year());
-    return text;
 }
 
 }  // namespace
@@ -75,7 +69,7 @@ void SaveLoadController::SendDataLoadErrorEvent(const std::string& fileName) {
         event.Set("MaxReachedCoinNumber", Preferences::GetInt("MaxReachedCoinNumber"));
     for (const char* key : {"NewInstallDate", "NewInstallVersion"})
         if (Preferences::Has(key)) event.Set(key, Preferences::GetText(key));
-    event.Set("EventDate", UtcDay());
+    event.Set("EventDate", TimeConverter::DayText(Time::UtcNow()));
     event.Set("FileName", fileName);
     event.Set("Type", "GameDataLoadError");
     analytics->SendCustomEvent("Error_ES", event, false);

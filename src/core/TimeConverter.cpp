@@ -52,6 +52,12 @@ std::string TimeConverter::DateTimeToString(engine::DateTime dateTime) {
     return text;
 }
 
+std::string TimeConverter::DayText(engine::DateTime date) {
+    char text[40];
+    std::snprintf(text, sizeof text, "%02d.%02d.%04d", date.Day(), date.Month(), date.Year());
+    return text;
+}
+
 engine::DateTime TimeConverter::Parse(std::string_view dateString, double addHours) {
     std::string text(dateString);
     if (auto date = ParseAmerican(text)) return *date;

@@ -15,6 +15,8 @@ struct TimeConverter {
     /// An unreadable text gives the current local time plus `addHours`: callers pass -8760, so that it is long past.
     static engine::DateTime Parse(std::string_view dateString, double addHours);
 
+    /// "31.03.2025".
+    static std::string DayText(engine::DateTime date);
     /// "Today", "1 day", "3 days".
     static std::string FormatTimeSpan(double seconds);
     static void ConvertSecondsToMinutesAndSeconds(float seconds, int& minutes, int& remainingSeconds);

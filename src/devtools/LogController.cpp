@@ -1,10 +1,10 @@
 #include "devtools/LogController.h"
 
+#include "analytics/Containment.h"
+#include "analytics/EventQueue.h"
 #include "core/GameManager.h"
 #include "core/GlobalVariables.h"
 #include "engine/Preferences.h"
-#include "services/Analytics.h"
-#include "services/Services.h"
 
 namespace game {
 
@@ -63,7 +63,7 @@ void LogController::SendDebug(const std::string& type, const EventData& data) {
 }
 
 void LogController::Send(const std::string& event, const EventData& data) {
-    services::Services::Current().analytics->Send("bytebrew", event, data.Flat());
+    Contain([&] { EventQueue::Send(EventQueue::EventToolTypes::bytebrew, event, data.Flat()); });
 }
 
 }  // namespace game

@@ -4,6 +4,7 @@
 
 #include "ads/AdsManager.h"
 #include "ads/BeforeInterstitialShowPanel.h"
+#include "analytics/EVentLevelSystem.h"
 #include "board/CoinBase.h"
 #include "board/GameDataContainer.h"
 #include "board/SlotActivateController.h"
@@ -279,7 +280,7 @@ void GamePlayManager::TakeNextTableData() {
     Player::SetTableStartRealCheckPointStage(Player::GetCheckPointRealStage());
     Player::SetTableStartCheckPointStage(Player::GetCheckPointStage());
     Player::SetTableStartLastReachedCheckPointRealStageIndex(Player::GetLastReachedCheckPointRealStageIndex());
-    Player::SetTimerTableLevel(1);
+    EVentLevelSystem::ResetTimerTableLevel();
     next->MergeCountInCurrentTable = 0;
 
     constexpr int kNoCoin = 9999;

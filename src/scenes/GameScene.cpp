@@ -1,4 +1,3 @@
-#include "analytics/EventManager.h"
 #include "board/BoardTemplates.h"
 #include "board/BombsManager.h"
 #include "board/BonusMergeController.h"
@@ -47,6 +46,7 @@
 #include "liveops/rewards/GiftBoxManager.h"
 #include "liveops/rewards/SpinController.h"
 #include "scenes/Advertising.h"
+#include "scenes/Analytics.h"
 #include "scenes/BoosterScreens.h"
 #include "scenes/ChallengeScreens.h"
 #include "scenes/Competitions.h"
@@ -81,7 +81,7 @@ void AddCore() {
     // Writing costs next to nothing, so a process that dies loses no more than two seconds.
     GameObject::Create("SaveLoadController").Add<SaveLoadController>().SavingPeriod = 2;
     AddObject<GameStateManager>("GameStateManager");
-    AddObject<EventManager>("EventManager");
+    AddAnalytics();
     AddObject<DailyUsageSystem>("DailyUsageSystem");
     AddObject<MigrationBetweenControls>("MigrationBetweenControls");
     AddObject<OnApplicationEventsController>("OnApplicationEventsController");
@@ -222,6 +222,7 @@ void BuildGameScene() {
     AddCamera();
     AddFreeCamera();
     AddObject<QualityController>("QualityController");
+    AddDayReports();
     AddSlots();
     AddLevels();
     AddBoard();

@@ -8,6 +8,7 @@
 #include "core/SplashSceneLoadingBarController.h"
 #include "core/VersionController.h"
 #include "devtools/LogController.h"
+#include "devtools/LogMessageListener.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
@@ -78,6 +79,7 @@ void BuildSplashScene() {
     AddObject<GameManager>("GameManager");
     AddObject<VersionController>("VersionController");
     AddObject<LogController>("LogController");
+    AddObject<LogMessageListener>("LogMessageListener");
     AddObject<EventQueue>("EventQueue");
     AddObject<LanguageManager>("LanguageManager");
     AddObject<HiddenCoinBalanceController>("HiddenCoinBalanceController");

@@ -7,6 +7,7 @@
 #include "engine/Log.h"
 #include "services/LocalAdvertising.h"
 #include "services/LocalAnalytics.h"
+#include "services/LocalAttribution.h"
 #include "services/LocalNotifications.h"
 #include "services/LocalPushMessaging.h"
 #include "services/LocalRemoteConfiguration.h"
@@ -25,7 +26,7 @@ Services* current = nullptr;
 constexpr float kLate = 20;
 
 constexpr std::array kServices{"ads",       "store",         "remote", "core", "dependencies",
-                               "analytics", "notifications", "review", "push"};
+                               "analytics", "notifications", "review", "push", "attribution"};
 constexpr std::array kAnswers{"ready", "none", "fail", "silent", "late", "cancel"};
 
 }  // namespace
@@ -38,6 +39,7 @@ Services::Services(Options chosen) : options(std::move(chosen)) {
     store = std::make_unique<LocalStore>(*this);
     remote = std::make_unique<LocalRemoteConfiguration>(*this);
     analytics = std::make_unique<LocalAnalytics>(*this);
+    attribution = std::make_unique<LocalAttribution>(*this);
     notifications = std::make_unique<LocalNotifications>(*this);
     push = std::make_unique<LocalPushMessaging>(*this);
     core = std::make_unique<LocalServiceCore>(*this);

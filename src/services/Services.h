@@ -12,6 +12,7 @@ namespace services {
 
 class Advertising;
 class Analytics;
+class Attribution;
 class LocalScreen;
 class Notifications;
 class PushMessaging;
@@ -36,7 +37,8 @@ struct Services {
     /// Called once per frame, before the game's own and also while the game is paused; answers are given here.
     void Frame(float seconds);
 
-    /// Tells a stand-in ("ads", "store", "remote", "core", "dependencies", "analytics", "notifications", "review", "push") how
+    /// Tells a stand-in ("ads", "store", "remote", "core", "dependencies", "analytics", "notifications", "review", "push",
+    /// "attribution") how
     /// to answer: "ready", "none", "fail", "silent", "late", "cancel". False for an unknown name or answer.
     bool SetAnswer(const std::string& service, const std::string& answer);
     static bool CanAnswer(const std::string& service, const std::string& answer);
@@ -54,6 +56,7 @@ struct Services {
     std::unique_ptr<Store> store;
     std::unique_ptr<RemoteConfiguration> remote;
     std::unique_ptr<Analytics> analytics;
+    std::unique_ptr<Attribution> attribution;
     std::unique_ptr<Notifications> notifications;
     std::unique_ptr<PushMessaging> push;
     std::unique_ptr<ServiceCore> core;

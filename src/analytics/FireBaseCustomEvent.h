@@ -1,0 +1,16 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+namespace game {
+
+/// Counts milestones with the push-and-analytics service.
+struct FireBaseCustomEvent {
+    /// The events that such a count stands for: "level_complete" 25 is both "level_complete_25" and "level_complete".
+    static std::vector<std::string> MilestonesOf(const std::string& eventName, int value);
+    /// Nothing is sent before the service is up.
+    static void SendCustomEventsForFirebase(const std::string& eventName, int value);
+};
+
+}  // namespace game
