@@ -30,6 +30,9 @@ public:
     /// Delivered before all others, strictly in order.
     void AddCohortEvent(std::function<void()> eventAction, EventToolTypes type);
 
+    /// Delivers whatever can be delivered now.
+    void ProcessEvents();
+
     bool IsInitalized(EventToolTypes type) const;
     /// False while one frame makes more events than anybody will read, as when a year of refilled hearts is caught up. Whatever
     /// is reported then is left out.
@@ -44,7 +47,6 @@ private:
         EventToolTypes queueType;
     };
     void CheckEvents();
-    void ProcessEvents();
     void ProcessCohortEvents();
     /// Takes the delivery out before it runs, so that one that fails isn't tried for ever.
     static void Deliver(std::vector<QueueData>& queue, std::size_t index);

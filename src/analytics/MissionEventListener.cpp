@@ -144,12 +144,16 @@ void MissionEventListener::GameInitializationStart_Checkpoint() {
 }
 
 void MissionEventListener::CustomApplicationEvent(const OnQuitEventParameters& quit) {
-    if (quit.QuitType != OnQuitType::OnQuit) return;
     const auto* states = GameStateManager::Instance();
-    if (states && (states->CheckGameState(GameStates::MAIN_MENU) || states->CheckGameState(GameStates::CHALLENGE_MODE))) return;
-    GameManager::SetHasMissionStartedOnceForThisCheckpoint(false);
-    Events().SendAbandonedEvent_ByteBrew(Left(RestartLocation::LevelQuit), AllParameters());
-    SendProgression("Abandoned");
+    const bool isElsewhere =
+        states && (states->CheckGameState(GameStates::MAIN_MENU) || states->CheckGameState(GameStates::CHALLENGE_MODE));
+    if (quit.QuitType == OnQuitType::OnQuit && !isElsewhere) {
+        GameManager::SetHasMissionStartedOnceForThisCheckpoint(false);
+        Events().SendAbandonedEvent_ByteBrew(Left(RestartLocation::LevelQuit), AllParameters());
+        SendProgression("Abandoned");
+    }
+    // There may be no further frame to deliver what waits.
+    if (auto* queue = EventQueue::Instance()) queue->ProcessEvents();
 }
 
 void MissionEventListener::OnReturnHomePageEvent() {

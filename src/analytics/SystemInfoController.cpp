@@ -28,7 +28,8 @@ EventData DeviceFacts() {
 }  // namespace
 
 void SystemInfoController::OnFirstFrame() {
-    for (const auto& [name, value] : DeviceFacts().Entries()) Log(LogKind::Info, name + " = " + value.Text());
+    const EventData facts = DeviceFacts();
+    for (const auto& [name, value] : facts.Entries()) Log(LogKind::Info, name + " = " + value.Text());
     CallLater(5, [this] { SendSystemInfoEvent(); });
 }
 

@@ -18,7 +18,7 @@ public:
     bool IsInitialized(std::string_view service) const override;
     void Send(std::string_view service, std::string_view event, const std::string& parameters) override;
 
-    static constexpr long kLargestLog = 8 << 20;
+    static constexpr long kLargestLog = 4 << 20;
 
 private:
     struct Close {
