@@ -149,7 +149,22 @@ SlotCoinInfo CoinSlot::GetOpenedSlotInfo() const {
             info.CoinUsageTypes.push_back(coin->GetCoinUsageType());
             info.GUUIDList.push_back(coin->GetGuiid());
         }
+    for (const auto& entry : _awaited) {
+        const auto coins = entry.lock();
+        for (int i = 0; coins && i < coins->count && info.GUUIDList.size() < slots.size(); ++i) {
+            info.PlacedCoinIndexes.push_back(coins->value);
+            info.CoinUsageTypes.push_back(coins->kind);
+            info.GUUIDList.push_back(coins->group);
+        }
+    }
     return info;
+}
+
+std::shared_ptr<CoinSlot::AwaitedCoins> CoinSlot::Await(AwaitedCoins coins) {
+    std::erase_if(_awaited, [](const auto& entry) { return entry.expired(); });
+    auto awaited = std::make_shared<AwaitedCoins>(std::move(coins));
+    _awaited.push_back(awaited);
+    return awaited;
 }
 
 // Lifting and lowering
@@ -296,11 +311,16 @@ StepSequence CoinSlot::CheckHiddenCoins() {
     ScopedFlag converting{AreHiddenCoinsConverting};
     int value = group->front()->GetCoinIndex();
     int count = static_cast<int>(group->size());
+    auto revealed = Await({CoinUsageType::InGameCoin, value, "Null", 0});
     for (const auto& coin : *group) {
         // Something else may have taken the coin off the table in the meantime.
-        if (coin && coin->GetMemberOfSlotPlacePoint()) coin->GetMemberOfSlotPlacePoint()->DestroyCoinForMerge();
+        if (coin && coin->GetMemberOfSlotPlacePoint()) {
+            coin->GetMemberOfSlotPlacePoint()->DestroyCoinForMerge();
+            ++revealed->count;
+        }
         co_await NextFrame();
     }
+    revealed.reset();
     if (GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
     co_await SpawnPlainCoins(*this, CoinSpawnReason::ConvertFromHiddenCoin, value, count);
 }

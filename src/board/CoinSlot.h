@@ -1,5 +1,7 @@
 #pragma once
 
+#include <memory>
+
 #include "board/SlotBase.h"
 
 namespace game {
@@ -90,8 +92,18 @@ public:
     /// Puts the bombs in the opposite order, as a reversed slot has them.
     void ReverseBombList();
 
-    /// Values, kinds and group ids of the coins, bottom first.
+    /// Values, kinds and group ids of the coins, bottom first, with those that are still to come on top.
     SlotCoinInfo GetOpenedSlotInfo() const;
+
+    struct AwaitedCoins {
+        CoinUsageType kind;
+        int value;
+        std::string group;
+        int count;
+    };
+    /// Coins that come one by one count as the slot's own from the first moment on, for as long as the caller keeps the
+    /// result. He counts down those that have come.
+    std::shared_ptr<AwaitedCoins> Await(AwaitedCoins coins);
 
 protected:
     void OnMergeTest() { IsMergeableSlot(); }
@@ -107,6 +119,7 @@ protected:
 private:
     CoinList CoinsAt(uint32_t places) const;
 
+    std::vector<std::weak_ptr<AwaitedCoins>> _awaited;
     std::vector<Ref<IcedCoinMesh>> _iceCovers;
     std::vector<Ref<BombController>> _bombs;
     bool _isMerging = false;

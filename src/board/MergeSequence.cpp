@@ -126,6 +126,7 @@ StepSequence MergeSequence(CoinSlot& slot, bool& isMerging, float rewardCoinAmou
     if (produced.HasClosed) produced = values.GetNotClosedOpenedFirstCoin();
     SpawnPlainCoins(slot, CoinSpawnReason::AfterMerge, produced.coinIndex, 2);
     if (produced.HasOpened) SendOpenedCoinAway(slot);
+    slot.OnSlotSave();
     SpawnBadges(slot);
 
     isMerging = false;

@@ -9,6 +9,7 @@
 #include "board/SlotRentable.h"
 #include "board/SlotSystem.h"
 #include "board/TableManager.h"
+#include "core/CustomLogger.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
@@ -321,6 +322,8 @@ void ControlAndCheckManager::CheckIngameElementCount() {
     for (const PlacedCoinsOnSlot& group : slots->GetCoinBundleValuesOnAllSlots())
         if (group.coinUsageType == CoinUsageType::HiddenCoin || group.coinUsageType > CoinUsageType::None)
             ++GlobalVariables::SpawnedIngameElementCount;
+    CustomLogger::Log("IngameElement Group Count In Table: " + std::to_string(GlobalVariables::SpawnedIngameElementCount),
+                      CustomLogger::Red);
 }
 
 void ControlAndCheckManager::RelieveFullBoard() {

@@ -10,6 +10,7 @@
 #include "board/SlotOpened.h"
 #include "board/SlotSystem.h"
 #include "board/TableManager.h"
+#include "core/CustomLogger.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
 #include "core/Shuffle.h"
@@ -76,6 +77,7 @@ StepSequence DealController::Deal() {
                 DealSpecial(*special, i, controller);
                 if (special->kind == CoinUsageType::Rainbow) continue;
                 co_await _runningSpawn;
+                if (!controller) co_return;  // the player has left the table
                 FinishSpecial(*special, i, *controller);
             }
         }
@@ -132,7 +134,7 @@ DealController::Special* DealController::BeginSlot(int order, int groupLimit) {
     if (!_canDealInGameElement || std::ranges::none_of(_specials, &Special::isActivated)) return nullptr;
     for (Special& special : _specials) {
         if (GlobalVariables::SpawnedIngameElementCount >= groupLimit) {
-            Log(LogKind::Info, "You have already" + std::to_string(groupLimit) + " ingame element on scene!");
+            CustomLogger::Log("You have already" + std::to_string(groupLimit) + " ingame element on scene!", CustomLogger::Red);
             continue;
         }
         if (CanDeal(special, freePlaces)) return &special;
@@ -196,6 +198,8 @@ void DealController::SpawnGroup(CoinUsageType kind, int order, const CoinInfo& c
     if (kind != CoinUsageType::HiddenCoin && kind != CoinUsageType::Rainbow) count = CapDealCount(Level(), coin.coinIndex, count, IsDealTutorial());
     _runningSpawn = StartSteps(
         SpawnManager::Instance()->COR_Spawn(availableSlots[order], kind, CoinSpawnReason::ByDeal, coin.coinIndex, count, false, groupId));
+    // From now on these coins are the player's, also when the game ends before they have all come.
+    availableSlots[order]->SlotOpened->OnSlotSave();
 }
 
 void DealController::DeleteCoinOffersInSlot(int order) {

@@ -68,11 +68,14 @@ bool ArrivesAtOnce(CoinUsageType kind) { return kind == CoinUsageType::IcedCoin 
 
 StepSequence SpawnManager::COR_Spawn(Ref<SlotSystem> slot, CoinUsageType kind, CoinSpawnReason reason, int value, int count,
                                      bool spawnInSlot, std::string guiid, const CoinMaterial* material) {
-    for (int i = 0; i < count; ++i) {
+    auto* target = dynamic_cast<CoinSlot*>(slot->GetCurrentActiveSlot());
+    auto awaited = target && count > 1 ? target->Await({kind, kind == CoinUsageType::Rainbow ? -1 : value, guiid, count}) : nullptr;
+    for (int i = 0; i < count && slot; ++i) {
         IPointsInSlot* points = PointsOf(*slot);
         SlotPlacePoint* place = points ? points->GetAvailableSlotPlacePoint(false) : nullptr;
         if (!place) co_return;
         CoinBase& coin = SpawnCoin(kind, {kind, reason, value, guiid, place}, material);
+        if (awaited) --awaited->count;
         if (reason == CoinSpawnReason::ByDeal) ++DealController::Instance()->totalSpawnedCoinCount;
         SetCoinLocation(*slot, reason, spawnInSlot, coin);
         if (!ArrivesAtOnce(kind)) co_await EndOfFrame();

@@ -122,6 +122,23 @@ TEST_F(BoardScenario, BombsThatGoOffTogetherTakeDifferentTargets) {
     EXPECT_EQ(Slot(2), "");
 }
 
+TEST_F(BoardScenario, ABombLeavesCoinsAloneThatCameInItsTargetsPlace) {
+    Begin(R"([[0,[3,"BombedCoin","b",1]],[1],[5,5,5,5,5,5,5,5,5,5],[]])");
+    Tap(1);
+    Tap(3);
+    int frame = 0;
+    while (frame < 200 && player.CountRaised("BOMB_MOVE_TO_TARGET") == 0) {
+        player.Send("frames 1");
+        ++frame;
+    }
+    ASSERT_LT(frame, 200);
+    // The merge takes the target away, and makes its coins of the same pooled objects.
+    ASSERT_TRUE(player.Send("press MergeButton").value("taken", false));
+    player.Send("run 5");
+    EXPECT_EQ(Slot(2), "6");
+    EXPECT_EQ(Slot(0), "0 3");
+}
+
 TEST_F(BoardScenario, AKeyOnTopOpensItsLock) {
     Begin(R"([[1,1],[],[0,[5,"LockedCoin","k"],[5,"LockedCoin","k"]],[2,[0,"KeyCoin","k"],1,1]])");
     Move(3, 0, 4);

@@ -1,5 +1,7 @@
 #include "bot/LiveGame.h"
 
+#include <algorithm>
+
 #include "bot/Strategy.h"
 #include "engine/Names.h"
 
@@ -17,7 +19,10 @@ LiveGame::LiveGame(int seed) {
     _state = _player.Send("start");
 }
 
-void LiveGame::Wait(float seconds) { _player.Send("run " + std::to_string(seconds)); }
+void LiveGame::Wait(float seconds) {
+    if (onAction) onAction();
+    _player.Send("run " + std::to_string(seconds));
+}
 
 bool LiveGame::Press(const std::string& button) { return _player.Send("press " + button).value("taken", false); }
 
@@ -42,12 +47,14 @@ void LiveGame::Look() {
 bool LiveGame::ClosePopup() {
     if (_state["popup"].is_null()) return false;
     _hasNewCheckpoint = _hasNewCheckpoint || _state["popup"] == "CheckPointPanel";
+    const auto buttons = _player.Send("buttons")["buttons"].get<std::vector<std::string>>();
     const auto isWayOut = [](const std::string& button) {
-        return button.starts_with("Claim") || button.starts_with("Continue") || button.starts_with("Close");
+        return button.starts_with("Claim") || button.starts_with("Continue") || button.starts_with("Close") || button.starts_with("NoThanks");
     };
-    const auto answer = _player.Send("buttons");
-    for (const std::string button : answer["buttons"])
-        if (isWayOut(button) && Press(button)) break;
+    // What has no other way out explains something.
+    auto button = std::ranges::find_if(buttons, isWayOut);
+    if (button == buttons.end()) button = buttons.begin();
+    if (button != buttons.end()) Press(*button);
     Wait(1);
     return true;
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 
 #include "bot/Board.h"
@@ -17,6 +18,8 @@ public:
     /// What stood in the way when a table wasn't finished.
     const std::string& Obstacle() const { return _obstacle; }
     playtest::Player& Player() { return _player; }
+    /// Runs right after each action, while the table still moves.
+    std::function<void()> onAction;
 
 private:
     void Look();

@@ -180,6 +180,22 @@ TEST_F(OtherTries, ARestartedTableIsSavedAtOnce) {
     EXPECT_EQ(State()["hearts"], 4);
 }
 
+// A checkpoint is kept with each start of the game once a value was opened, also with a board that is stuck.
+TEST_F(OtherTries, ARestartNeverLeadsBackToAStuckBoard) {
+    Begin();
+    player.Send("lastopened " + std::to_string(State()["lastOpened"].get<int>() + 1));
+    GetStuck();
+    player.Send("pause");
+    player.Send("kill");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 2");
+    ASSERT_EQ(State()["popup"], "NoMoreMovesPanel");
+    for (int page = 0; page < 3; ++page) Press("NextButton");
+    player.Send("run 5");
+    EXPECT_EQ(State()["popup"], nullptr) << State();
+    EXPECT_EQ(State()["hearts"], 4);
+}
+
 TEST_F(OtherTries, LeavingTheLevelWorksWithoutHearts) {
     player.Send("remote HomePageActiveKey true");
     player.Send("remote HeartSystemActive false");

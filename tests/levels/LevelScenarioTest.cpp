@@ -6,18 +6,26 @@ namespace {
 
 using Json = nlohmann::json;
 
-/// A first table of ten slots that begin as given, as the remote configuration brings it.
-std::string RemoteTable(const std::vector<Json>& firstSlots, std::vector<int> targets) {
+/// A table of ten slots that begin as given.
+Json Table(int index, const std::vector<Json>& firstSlots, const std::vector<int>& targets) {
     Json slots = firstSlots;
     while (slots.size() < 4) slots.push_back({{"slotType", "SlotOpened"}});
     while (slots.size() < 10) slots.push_back({{"slotType", "SlotInactive"}});
     Json targetList = Json::array();
     for (int target : targets) targetList.push_back({{"targetNumberValue", target}, {"requiredItemCountForTargetReach", 1}});
-    const Json table = {{"TableIndex", 1},
-                        {"SlotCount", 10},
-                        {"LevelTablePropertiesRemote", {{"TargetList", targetList}, {"SlotInitialValues", slots}}},
-                        {"BalanceData", {{"MaxLowBoundForDealSystem", 2}, {"MaxHighBoundForDealSystem", 4}, {"DeleteCoinEveryXLevel", 1}}}};
-    return "remote TableLevelsData " + Json{{"TableDatas", {table}}}.dump();
+    return {{"TableIndex", index},
+            {"SlotCount", 10},
+            {"LevelTablePropertiesRemote", {{"TargetList", targetList}, {"SlotInitialValues", slots}}},
+            {"BalanceData", {{"MaxLowBoundForDealSystem", 2}, {"MaxHighBoundForDealSystem", 4}, {"DeleteCoinEveryXLevel", 1}}}};
+}
+
+/// As the remote configuration brings them.
+std::string RemoteTables(const std::vector<Json>& tables) {
+    return "remote TableLevelsData " + Json{{"TableDatas", tables}}.dump();
+}
+
+std::string RemoteTable(const std::vector<Json>& firstSlots, const std::vector<int>& targets) {
+    return RemoteTables({Table(1, firstSlots, targets)});
 }
 
 Json PlainSlot(int value, int count) {
@@ -109,6 +117,55 @@ TEST(LevelScenario, AFinishedTableGivesWayToTheNext) {
     player.Send("run 2");
     EXPECT_GT(player.Send("state")["money"], money);
     EXPECT_TRUE(player.Send("press DealButton")["taken"]);
+}
+
+/// A player whose way leads to the home page after every checkpoint. The command "checkpoint" reaches one.
+void StartWithHomePage(playtest::Player& player, const std::string& table) {
+    player.Send("remote HomePageActiveKey true");
+    player.Send("remote ForceToMainMenuAfterCheckPoint 1");
+    player.Send("remote ForceToMainMenuInEveryCheckPoint 0");
+    Start(player, table);
+}
+
+TEST(LevelScenario, NobodyLeavesWhileTheTableChanges) {
+    playtest::Player player;
+    StartWithHomePage(player, RemoteTables({Table(1, {PlainSlot(1, 10)}, {3}), Table(2, {PlainSlot(-1, 10)}, {1})}));
+    player.Send("press MergeButton");
+    player.Send("run 2.5");
+    ASSERT_EQ(player.Send("state")["gameState"], "TABLE_CHANGING");
+    player.Send("checkpoint");
+    EXPECT_EQ(player.Send("state")["gameState"], "TABLE_CHANGING");
+    player.Send("run 12");
+    ASSERT_EQ(player.Send("state")["gameState"], "MAIN_MENU") << "the way home was only put off";
+
+    for (int i = 0; i < 5 && !player.Send("state")["popup"].is_null(); ++i) {
+        player.Send("press " + player.Send("buttons")["buttons"].at(0).get<std::string>());
+        player.Send("run 2");
+    }
+    player.Send("press PlayButton");
+    player.Send("run 2");
+    ASSERT_EQ(player.Send("state")["table"], 2);
+    ASSERT_EQ(player.Send("press MergeButton")["taken"], true);
+    player.Send("run 12");
+    EXPECT_EQ(player.Send("state")["table"], 3) << "later tables can be finished as well";
+}
+
+TEST(LevelScenario, ADealBrokenOffBlocksNoLaterOne) {
+    for (int frames : {0, 1, 3, 6}) {
+        playtest::Player player;
+        StartWithHomePage(player, RemoteTable({PlainSlot(1, 3)}, {5}));
+        player.Send("run 1");
+        ASSERT_EQ(player.Send("press DealButton")["taken"], true);
+        player.Send("frames " + std::to_string(frames));
+        player.Send("checkpoint");
+        ASSERT_EQ(player.Send("state")["gameState"], "MAIN_MENU");
+        player.Send("press PlayButton");
+        player.Send("run 2");
+        player.Send("events");
+        EXPECT_EQ(player.Send("press DealButton")["taken"], true) << "after " << frames << " frames";
+        player.Send("run 3");
+        EXPECT_EQ(player.CountRaised("DEAL"), 1) << "after " << frames << " frames";
+    }
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <random>
 
+#include "bot/LiveGame.h"
 #include "playtest/Player.h"
 
 namespace {
@@ -38,6 +39,32 @@ TEST(Kill, NoCoinIsLostWheneverTheProcessDies) {
         ASSERT_EQ(state["ok"], true) << state;
         ASSERT_EQ(Coins(state), coins) << "after death " << death;
     }
+}
+
+TEST(Kill, TheFirstTableIsFinishedWithNothingLost) {
+    bot::LiveGame game(3);
+    playtest::Player& player = game.Player();
+    std::mt19937 chance(3);
+    int deaths = 0;
+    unsigned actionsLeft = 20;
+    game.onAction = [&] {
+        if (deaths == 10 || --actionsLeft > 0) return;
+        actionsLeft = 1 + chance() % 250;
+        ++deaths;
+        player.Send("frames " + std::to_string(chance() % 50));
+        const auto before = player.Send("state");
+        player.Send("pause");
+        player.Send("kill");
+        const auto after = player.Send("start");
+        ASSERT_EQ(after["ok"], true) << after;
+        // Coins that were still coming may have been added.
+        EXPECT_TRUE(std::ranges::includes(Coins(after), Coins(before))) << "death " << deaths << before << after;
+        for (const char* value : {"money", "lastOpened", "target", "table", "hearts"})
+            EXPECT_GE(after[value], before[value]) << value << " at death " << deaths;
+    };
+    EXPECT_TRUE(game.PlayTable().isFinished) << game.Obstacle();
+    EXPECT_EQ(deaths, 10);
+    EXPECT_EQ(player.Send("state")["table"], 2);
 }
 
 }  // namespace
