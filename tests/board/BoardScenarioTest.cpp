@@ -132,7 +132,7 @@ TEST_F(BoardScenario, ABombLeavesCoinsAloneThatCameInItsTargetsPlace) {
         ++frame;
     }
     ASSERT_LT(frame, 200);
-    // The merge takes the target away, and makes its coins of the same pooled objects.
+    // The merge takes the target away while the bomb flies.
     ASSERT_TRUE(player.Send("press MergeButton").value("taken", false));
     player.Send("run 5");
     EXPECT_EQ(Slot(2), "6");
