@@ -17,7 +17,8 @@ void BoosterTutorialBase::OnEnabled() {
 }
 
 void BoosterTutorialBase::OnClosing() {
-    ChallengeModeGamePlayManager::Instance()->ResumeLevel();
+    // A restart takes both away, in any order.
+    if (auto* challenge = ChallengeModeGamePlayManager::Instance()) challenge->ResumeLevel();
     QueuedPanel::OnClosing();
 }
 

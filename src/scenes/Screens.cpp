@@ -2,6 +2,7 @@
 
 #include "board/MergeButton.h"
 #include "challenge/ChallengeModeUI.h"
+#include "core/GlobalVariables.h"
 #include "core/MigrationBetweenControlsUIController.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/ParticleSystem.h"
@@ -18,6 +19,7 @@
 #include "levels/TargetItemUIBase.h"
 #include "levels/TargetItemUIContainerBase.h"
 #include "levels/TargetUIControllerNew.h"
+#include "remoteconfig/RemoteConfigData.h"
 #include "scenes/BoosterScreens.h"
 #include "scenes/Calendar.h"
 #include "scenes/ChallengeScreens.h"
@@ -153,6 +155,17 @@ Controller& AddActionButton(GameObject& parent, const char* name, Tone tone, con
     return controller;
 }
 
+/// Which of them shows is up to the layout.
+void AddWaysOutOfLevel(GameObject& column, HeaderController& layout, GamePlayUIController& screen) {
+    layout.exitButtonInHeader = &AddSquareButton(column, "ExitButton", "home", {.anchor = {1, 1}, .position = {-352, -98}, .size = vec2(112)});
+    layout.exitButtonInHeader->OnClick([&screen] { screen.OnClickExitButton(); });
+    for (Ref<GameObject>* place : {&layout.restartButton, &layout.restartButtonInHeader}) {
+        Button& restart = AddSquareButton(column, "RestartLevelButton", "undo", {.anchor = {1, 1}, .position = {-480, -98}, .size = vec2(112)});
+        restart.OnClick([&screen] { screen.OnClickRestartButton(); });
+        *place = &restart.Object();
+    }
+}
+
 GameObject& AddGamePlayScreen() {
     GameObject& canvas = AddCanvas("GamePlayCanvas", CanvasOrder::GamePlay);
     AddTopShadow(canvas);
@@ -167,7 +180,8 @@ GameObject& AddGamePlayScreen() {
     AddCheckPointBar(header);
     screen.Header = &header;
     screen.ClosableUIsForChallengeMode = {&header};
-    canvas.Add<HeaderController>().header = &header;
+    auto& layout = canvas.Add<HeaderController>();
+    layout.header = &header;
 
     auto& deal = AddActionButton<DealButton>(column, "DealButton", Tone::Yellow, "BottomMenu_DealButton",
                                              "Tutorial_TapToDeal", -250);
@@ -190,8 +204,10 @@ GameObject& AddGamePlayScreen() {
 
     AddSquareButton(column, "SettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)})
         .OnClick([&screen] { screen.OnClickSettingsButton(); });
-    AddSquareButton(column, "ShopButton", "shop", {.anchor = {1, 1}, .position = {-222, -98}, .size = vec2(112)})
-        .OnClick([&screen] { screen.OnClickShopButton(); });
+    Button& shop = AddSquareButton(column, "ShopButton", "shop", {.anchor = {1, 1}, .position = {-222, -98}, .size = vec2(112)});
+    shop.OnClick([&screen] { screen.OnClickShopButton(); });
+    shop.Object().SetActive(GlobalVariables::FirebaseRemoteConfigData->ShopActive);
+    AddWaysOutOfLevel(column, layout, screen);
     return canvas;
 }
 

@@ -15,7 +15,9 @@
 #include "flow/RestartUIController.h"
 #include "levels/DealButton.h"
 #include "levels/DealController.h"
+#include "liveops/competitions/RaceStartPanelUIController.h"
 #include "remoteconfig/RemoteConfigData.h"
+#include "shop/ShopController.h"
 #include "ui/SettingsPanel.h"
 #include "ui/UIManager.h"
 #include "ui/UIShowController.h"
@@ -59,6 +61,11 @@ void GamePlayUIController::OnClickMergeButton() {
     Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0.0f});
 }
 
+void GamePlayUIController::OnClickRestartButton() {
+    if (IsIn(GameStates::TABLE_CHANGING) || IsIn(GameStates::CHALLENGE_MODE)) return;
+    RestartUIController::Instance()->Open(RestartLocation::MainScreen);
+}
+
 void GamePlayUIController::OnClickExitButton() {
     if (IsIn(GameStates::TABLE_CHANGING) || IsIn(GameStates::CHALLENGE_MODE)) return;
     Raise(EventTypes::ExitLevelButtonClicked);
@@ -87,7 +94,11 @@ void GamePlayUIController::CloseAllPanels() {
 }
 
 void GamePlayUIController::ChangeInteractableGamePlayCanvasGroup(bool value) {
-    if (!value) CloseAllPanels();
+    if (!value) {
+        CloseAllPanels();
+        ShopController::CloseShop();
+        if (auto* race = RaceStartPanelUIController::Instance()) race->ChangeActivation(false);
+    }
     GamePlayUICanvasGroup->SetInteractable(value);
     ChangeDealButtonInteractable(value);
 }
@@ -107,8 +118,7 @@ void GamePlayUIController::ActivationMergeButton(bool value) {
 float GamePlayUIController::GetDealButtonPrice() const { return DealButton->GetCurrentPrice(); }
 
 void GamePlayUIController::SwitchUIPartsForChallengeMode(bool value) {
-    for (const auto& part : ClosableUIsForChallengeMode)
-        if (part != Header || GlobalVariables::FirebaseRemoteConfigData->HeaderActive) part->SetActive(value);
+    for (const auto& part : ClosableUIsForChallengeMode) part->SetActive(value);
 }
 
 void GamePlayUIController::OnHasMergeableSlot(const HasMergeableSlotParemeters& report) {

@@ -30,6 +30,7 @@ public:
 
     void OnClickDealButton();
     void OnClickMergeButton();
+    void OnClickRestartButton();
     void OnClickExitButton();
     void OnClickSettingsButton();
     void OnClickShopHeartButton();

@@ -3,6 +3,7 @@
 #include "core/EventTypes.h"
 #include "core/GlobalVariables.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
 #include "remoteconfig/RemoteConfigData.h"
 
 namespace game {
@@ -36,7 +37,8 @@ void HeaderController::OnFirstFrame() {
     auto show = [](const Ref<GameObject>& part, bool value) {
         if (part) part->SetActive(value);
     };
-    show(header, remote.HeaderActive);
+    // The targets and the checkpoint bar lie on the header; without it they stand on their own.
+    if (header) header->Get<Image>()->SetEnabled(remote.HeaderActive);
     show(settingsButton, !remote.HeaderActive);
     show(restartButton, !remote.HeaderActive);
     show(restartButtonInHeader, remote.HeaderActive && !remote.RestartFromCheckpoint);

@@ -149,6 +149,24 @@ TEST_F(BoardScenario, AKeyOnTopOpensItsLock) {
         EXPECT_EQ(std::count(events.begin(), events.end(), name), 1) << name;
 }
 
+// The normal table waits beside it, hidden.
+TEST_F(BoardScenario, SpecialCoinsFollowTheirRulesInAChallengeToo) {
+    Begin("[[0],[1],[],[]]");
+    ASSERT_EQ(player.Send("challenge 0")["ok"], true);
+    player.Send("run 3");
+    for (int i = 0; i < 9 && !player.Send("state")["popup"].is_null(); ++i) {
+        player.Send("press " + player.Send("buttons")["buttons"].at(0).get<std::string>());
+        player.Send("run 2");
+    }
+    ASSERT_EQ(player.Send("state")["gameState"], "CHALLENGE_MODE");
+    Put(R"([[1,1],[3,3,3,3,3,3,3,3,3],[0,[5,"LockedCoin","k"],[5,"LockedCoin","k"]],[2,[0,"KeyCoin","k"],1,1],[[-1,"Rainbow","r"]]])");
+    Move(3, 0, 4);
+    EXPECT_EQ(Slot(3), "2");
+    EXPECT_EQ(Slot(2), "0 5 5") << "the key finds its lock";
+    Move(4, 1);
+    EXPECT_EQ(player.Send("state")["slots"][1]["type"], "SlotCompleted") << "the rainbow coin fills it with equal coins";
+}
+
 TEST_F(BoardScenario, IceKeepsItsCounterAndRopesTheirGroupsAcrossAnEnd) {
     Begin(R"([[1,[3,"IcedCoin","a",2],[3,"IcedCoin","a"]],[[4,"StickedCoin","s"],[4,"StickedCoin","s"]],[],[]])");
     Move(1, 2);
