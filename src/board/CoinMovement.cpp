@@ -87,6 +87,17 @@ void CoinMovement::FlipRotate(FlipType flipType, float duration, CoinUsageType c
 
 void CoinMovement::PlayParticle() { AddParticles(Object(), ParticleStyle::Sparkle(), BoardColor("Outline")).Play(); }
 
+void CoinMovement::Shine() {
+    const vec4 color = Object().Find("Body")->Get<MeshRenderer>()->Material.Color;
+    const vec3 behind(0, -0.4f, 0);
+    AddParticles(Object(), ParticleStyle::Flash(4, 1.2f), vec4(1, 0.93f, 0.65f, 0.8f), behind).Play();
+    AddParticles(Object(), ParticleStyle::Sparks(), color, behind).Play();
+    ParticleStyle paper = ParticleStyle::Confetti();
+    paper.Spread = 180;
+    paper.SpeedMin = 3, paper.SpeedMax = 8;
+    AddNode(Object(), "Confetti", behind).Add<ParticleSystem>(std::move(paper)).Play();
+}
+
 StepSequence CoinMovement::MoveToCenterOfTheScreen(Ref<GameObject> target, Flight flight) {
     _flight = StartSteps(FlyToCenter(target, flight));
     co_await _flight;
@@ -102,6 +113,8 @@ StepSequence CoinMovement::FlyToCenter(Ref<GameObject> target, Flight flight) {
         Tween::ScaleTo(Transform(), Transform().LocalScale() * flight.coinScaleMultiplier, flight.duration * 0.5f)
             .Ease(Ease::InOutQuart));
     _movement.Insert(0, Tween::RotateTo(Transform(), kFacingThePlayer, flight.duration * 0.25f));
+    // The last part of the way is so slow that the coin seems to be there.
+    if (!flight.collectAllCoins) CallLater(flight.duration * 0.7f, [this] { Shine(); });
     co_await _movement;
     if (flight.targetChange) co_await Seconds(0.125f);
     FinishFlight(*this, flight);

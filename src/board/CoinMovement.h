@@ -39,6 +39,7 @@ public:
 
 private:
     void PlayParticle();
+    void Shine();
     StepSequence FlyToCenter(Ref<GameObject> target, Flight flight);
     StepSequence FlyToTarget(Ref<GameObject> target, Flight flight);
     StepSequence FlyToChallengeTarget(Ref<GameObject> target, Flight flight);

@@ -1,5 +1,6 @@
 #include "board/MergeSequence.h"
 
+#include "board/CoinHold2.h"
 #include "board/CoinKinds.h"
 #include "board/CoinSlot.h"
 #include "board/GameDataContainer.h"
@@ -57,6 +58,11 @@ Tween MoveToBottom(const CoinSlot& slot, CoinBase& coin) {
 void BeginVanishing(CoinSlot& slot) {
     Raise(AudioEnum::PlayMergeSound);
     if (slot.decorator) slot.decorator->OnPlayDisappearingParticle();
+}
+
+void Celebrate(const CoinSlot& slot, int producedValue) {
+    const auto& look = GameDataContainer::Instance()->GetCalculatedAndSelectedCoinInfo(producedValue);
+    if (slot.decorator) slot.decorator->PlayMerged(look.newCoinMaterial.Color);
 }
 
 CoinBase* TopCoin(const CoinSlot& slot) {
@@ -125,6 +131,7 @@ StepSequence MergeSequence(CoinSlot& slot, bool& isMerging, float rewardCoinAmou
     CoinInfo produced = values.GetCoinByEnum(mergedValue + 1);
     if (produced.HasClosed) produced = values.GetNotClosedOpenedFirstCoin();
     SpawnPlainCoins(slot, CoinSpawnReason::AfterMerge, produced.coinIndex, 2);
+    Celebrate(slot, produced.coinIndex);
     if (produced.HasOpened) SendOpenedCoinAway(slot);
     slot.OnSlotSave();
     SpawnBadges(slot);
@@ -153,6 +160,7 @@ StepSequence MergeSequenceForChallenge(CoinSlot& slot, bool& isMerging) {
     slot.DestroyAllAttachedCoins();
     SelectionHaptic();
     SpawnPlainCoins(slot, CoinSpawnReason::AfterMerge, mergedValue + 1, 2);
+    Celebrate(slot, mergedValue + 1);
 
     isMerging = false;
     Raise(EventTypes::MERGE_ENDED);

@@ -37,4 +37,11 @@ void SlotDecorator::OnPlayDisappearingParticle() {
     if (disappearParticle) disappearParticle->Play();
 }
 
+void SlotDecorator::PlayMerged(vec4 color) {
+    for (const Ref<ParticleSystem>& particles : mergedParticles) {
+        particles->Style.Colors.front() = color;
+        particles->Play();
+    }
+}
+
 }  // namespace game

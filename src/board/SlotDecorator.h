@@ -16,6 +16,7 @@ public:
     Ref<ParticleSystem> appearingParticle;
     Ref<ParticleSystem> disappearParticle;
     Ref<ParticleSystem> mergeableParticle;
+    std::vector<Ref<ParticleSystem>> mergedParticles;  ///< take the colour of the coin that comes out
     std::vector<Ref<ParticleSystem>> confettiParticles;
     Ref<GameObject> OutlineTransform;  ///< lights up while the slot can merge
 
@@ -25,6 +26,7 @@ public:
     void OnPlayMergeableParticle();
     void OnStopMergeableParticle();
     void OnPlayDisappearingParticle();
+    void PlayMerged(vec4 color);
 
 private:
     StepSequence PlayConfettiParticles();

@@ -78,8 +78,11 @@ void AddDecorator(SlotBase& slot, Ref<SlotDecorator>& decorator) {
     outline.Object().SetActive(false);
     look.OutlineTransform = &outline.Object();
     look.appearingParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Board"), {0, 0.4f, 0});
-    look.disappearParticle = &AddParticles(object, ParticleStyle::CoinDust(), BoardColor("Outline"), {0, 0.5f, Layout().Places.First});
+    const vec3 mergedAt(0, 1.1f, Layout().Places.First - 0.5f);  // over the coins, not among them
+    look.disappearParticle = &AddParticles(object, ParticleStyle::CoinDust(), BoardColor("Outline"), mergedAt);
     look.mergeableParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Outline"), {0, 0.5f, 0});
+    look.mergedParticles = {&AddParticles(object, ParticleStyle::Flash(2.6f, 0.3f), vec4(1), mergedAt),
+                            &AddParticles(object, ParticleStyle::Sparks(), vec4(1), mergedAt)};
     decorator = &look;
 }
 

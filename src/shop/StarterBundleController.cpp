@@ -54,7 +54,9 @@ void StarterBundleController::Offer() {
 }
 
 void StarterBundleController::SessionOpenedOffer() {
-    if (ShopOfferController::MayOffer()) Offer();
+    // Whoever is new here gets to know the game before something is sold to him.
+    const bool isNew = GetSetPlayerDataValues::GetInter_Count() == 0;
+    if (!isNew && ShopOfferController::MayOffer()) Offer();
 }
 
 void StarterBundleController::OnListenInterstitialDismissed() {

@@ -110,9 +110,20 @@ TEST_F(Shop, AGameWithoutAdsStaysBought) {
 
 TEST_F(Shop, TheStarterBundleIsOfferedUntilItIsBought) {
     player.Send("remote StarterBundleType 1");
-    player.Send("remote ShopLandingAtNewSession true");
+    player.Send("remote ShopLandingAtNewSession false");
+    player.Send("pref MaxReachedCoinNumber 9");
+    player.Send(R"(remote InterstitialAdsSetup {"MaxIdleTimer":10,"CoinOfferMaxTimer":900,)"
+                R"("PassedTimeAfterLastAdShowLimit":900,"RequiredTargetForShowInterstitial":6,)"
+                R"("RequiredMergeCountAfterAdShowInterstitial":[6],"RequiredTimePassAfterLastAdShow":[900]})");
     Begin();
-    player.Send("run 3");
+    player.Send("run 4");
+    EXPECT_EQ(State()["popup"], nullptr) << "nothing is sold to a new player";
+    player.Send("run 12");
+    ASSERT_EQ(State()["popup"], "StarterBundleUI") << "after the first advertisement";
+    player.Send("remote ShopLandingAtNewSession true");
+    player.Send("quit");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 4");
     ASSERT_EQ(State()["popup"], "StarterBundleUI");
     Press("CloseButton");
     EXPECT_EQ(State()["popup"], "RemoveAdsUI") << "one after the other";

@@ -118,6 +118,27 @@ ParticleStyle ParticleStyle::CoinDust() {
     return style;
 }
 
+ParticleStyle ParticleStyle::Sparks() {
+    ParticleStyle style;
+    style.Burst = 34;
+    style.LifeMin = 0.35f, style.LifeMax = 0.8f;
+    style.SpeedMin = 3, style.SpeedMax = 9;
+    style.Drag = 4.5f;
+    style.Radius = 0.3f;
+    style.SizeMin = 0.16f, style.SizeMax = 0.5f;
+    return style;
+}
+
+ParticleStyle ParticleStyle::Flash(float size, float seconds) {
+    ParticleStyle style;
+    style.Burst = 1;
+    style.LifeMin = style.LifeMax = seconds;
+    style.SpeedMin = style.SpeedMax = 0;
+    style.SizeMin = style.SizeMax = size;
+    style.EndSize = 1.5f;
+    return style;
+}
+
 void ParticleSystem::OnEnabled() {
     if (PlaysWhenShown) Play();
 }

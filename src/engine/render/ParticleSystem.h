@@ -32,6 +32,10 @@ struct ParticleStyle {
     static ParticleStyle Confetti();
     static ParticleStyle Sparkle();
     static ParticleStyle CoinDust();
+    /// Sparks that rush outwards and slow down.
+    static ParticleStyle Sparks();
+    /// One big soft light that swells and fades.
+    static ParticleStyle Flash(float size, float seconds);
 };
 
 /// Gives off particles. Their places are computed from the time when they are drawn, so it costs nothing when it isn't.

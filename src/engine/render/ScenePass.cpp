@@ -35,8 +35,7 @@ void Fill(unsigned buffer, const std::vector<T>& data) {
 }  // namespace
 
 ScenePass::ScenePass(bool isFast)
-    : _isFast(isFast),
-      _plain("mesh", isFast ? "#define FAST\n" : ""),
+    : _plain("mesh", isFast ? "#define FAST\n" : ""),
       _faced("mesh", isFast ? "#define FAST\n#define FACE\n" : "#define FACE\n"),
       _shadow("shadow"),
       _background("background") {
@@ -179,10 +178,7 @@ bool ScenePass::DrawShadows(int size) {
 
     const bool isSame =
         size == _shadowSize && _toShadow == _lastToShadow && AreEqual(_shadowInstances, _lastShadowInstances);
-    // While things move, every other frame will do for a machine without a graphics chip.
-    const bool isResting = _isFast && size == _shadowSize && std::exchange(_hasNewShadows, false);
-    if (isSame || isResting) return false;
-    _hasNewShadows = true;
+    if (isSame) return false;
     _lastShadowInstances = _shadowInstances;
     _lastToShadow = _toShadow;
 

@@ -59,8 +59,6 @@ private:
     static bool AreEqual(const std::vector<Instance>& a, const std::vector<Instance>& b);
     static std::vector<Batch> Group(const std::vector<Item>& items);
 
-    const bool _isFast;
-    bool _hasNewShadows = false;
     GlProgram _plain, _faced, _shadow, _background;
     FaceAtlas _faces;
     std::vector<Item> _items, _casters;
