@@ -1,5 +1,7 @@
 #include "playtest/GameView.h"
 
+#include <regex>
+
 #include "board/SlotController.h"
 #include "board/SlotOpened.h"
 #include "board/SlotRentable.h"
@@ -9,14 +11,17 @@
 #include "core/GameManager.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
+#include "engine/Wording.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Screen.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
 #include "flow/GamePlayManager.h"
 #include "flow/HeartController.h"
 #include "levels/SpawnPlacedCoinsOnTable.h"
+#include "localization/LanguageManager.h"
 #include "ui/CanvasPanelBase.h"
 
 namespace playtest::view {
@@ -97,6 +102,28 @@ json State() {
     AddButton(state["buttons"], "deal", "DealButton");
     AddButton(state["buttons"], "merge", "MergeButton");
     return state;
+}
+
+json Texts() {
+    auto& manager = *LanguageManager::Instance();
+    const auto spoken = manager.CurrentLanguage;
+    const std::regex english("[A-Za-z]{3}");
+    json misfits = json::array(), untranslated = json::array();
+    for (int number = 0; number <= static_cast<int>(LanguageManager::Languages::Turkish); ++number) {
+        const auto language = static_cast<LanguageManager::Languages>(number);
+        manager.ChangeLanguage(language);
+        for (GameObject* root : World::Current().Roots()) {
+            if (root->Name() == "DeveloperTools") continue;
+            for (Label* label : root->GetAllInChildren<Label>()) {
+                const std::string text = Wording::Of(label->Text());
+                const std::string where = label->Object().Parent()->Name() + "/" + label->Object().Name() + ": " + text;
+                if (!label->Fits()) misfits.push_back(Name(language) + " " + where);
+                if (language == LanguageManager::Languages::Chinese && std::regex_search(text, english)) untranslated.push_back(where);
+            }
+        }
+    }
+    manager.ChangeLanguage(spoken);
+    return {{"misfits", misfits}, {"untranslated", untranslated}};
 }
 
 bool TakesTaps(bool isTableBuilt) {

@@ -15,6 +15,9 @@ class Button;
 namespace playtest::view {
 
 nlohmann::json State();
+/// Over all languages: the labels, hidden ones included, whose words leave their place (`misfits`), and those that stay English
+/// in Chinese (`untranslated`).
+nlohmann::json Texts();
 /// Whether the home page, a built table or a panel takes taps.
 bool TakesTaps(bool isTableBuilt);
 

@@ -99,6 +99,7 @@ const Session::Command Session::kCommands[] = {
     {"state", true, &Session::State},
     {"record", true, &Session::Record},
     {"buttons", true, &Session::Buttons},
+    {"texts", true, &Session::Texts},
     {"events", false, &Session::Events},
     {"shot", true, &Session::Shot},
 };
@@ -372,6 +373,8 @@ Session::Json Session::Opened(const std::string& arguments) {
 }
 
 Session::Json Session::State(const std::string&) { return view::State(); }
+
+Session::Json Session::Texts(const std::string&) { return view::Texts(); }
 
 Session::Json Session::Buttons(const std::string&) {
     Json names = Json::array();

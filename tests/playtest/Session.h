@@ -72,6 +72,7 @@ private:
     // What there is to see
     Json State(const std::string& arguments);
     Json Buttons(const std::string& arguments);
+    Json Texts(const std::string& arguments);
     Json Record(const std::string& arguments);
     Json Events(const std::string& arguments);
     Json Shot(const std::string& arguments);

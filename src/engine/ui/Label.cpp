@@ -180,12 +180,17 @@ void Label::Arrange(vec2 box) {
     _arrangedVersion = Wording::Version();
     float smallest = _smallest < 0 ? _style.size / 2 : _smallest;
     float size = _style.size;
-    float excess = ArrangeAt(size, box);
-    while (excess > 1.001f && size > smallest) {
+    _excess = ArrangeAt(size, box);
+    while (_excess > 1.001f && size > smallest) {
         // Wrapped text needs less shrinking than its excess says, as fewer lines are left.
-        size = std::max(smallest, _wraps ? size * 0.94f : size / excess);
-        excess = ArrangeAt(size, box);
+        size = std::max(smallest, _wraps ? size * 0.94f : size / _excess);
+        _excess = ArrangeAt(size, box);
     }
+}
+
+bool Label::Fits() {
+    Arrange(glm::max(Box().Size(), vec2(1)));
+    return Shown().empty() || _excess < 1.05f;
 }
 
 void Label::Paint(Painter& painter) {

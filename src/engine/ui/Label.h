@@ -47,6 +47,8 @@ public:
     /// Lets the letters shrink to this size until the text fits its rectangle. By default they shrink to half.
     void SetSmallestSize(float size);
 
+    /// False when the letters would leave the rectangle even at their smallest size.
+    bool Fits();
     /// The width that the text takes at its full size, without wrapping.
     float PreferredWidth() const;
 
@@ -67,6 +69,7 @@ private:
 
     std::vector<TextLine> _lines;
     float _arrangedSize = 0;
+    float _excess = 0;
     vec2 _arrangedFor{-1};
     int _arrangedVersion = 0;
 };
