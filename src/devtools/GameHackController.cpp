@@ -92,6 +92,13 @@ void GameHackController::OnClickHeartButton(int value) {
     if (value != 0) HeartController::Instance()->GiveSpesificAmountOfHeart(value, false);
 }
 
+void GameHackController::OnClickCompleteChallengeLevel() { ChallengeModeGamePlayManager::Instance()->CompleteLevel(); }
+
+void GameHackController::OnClickFailChallengeLevel() {
+    auto& challenge = *ChallengeModeGamePlayManager::Instance();
+    if (challenge.GetCurrentChallengeLevel()) challenge.FailLevel(ChallengeLevelFailReason::TimeConsumed);
+}
+
 void GameHackController::OnclickChangeLanguage() {
     constexpr int kLanguages = 11;
     LanguageManager& manager = *LanguageManager::Instance();

@@ -26,6 +26,7 @@ public:
     void OnClickDeal();
     void OnClickMergeButton();
     void OnClickHeartButton(int value);
+    // Of the running challenge level; without one they do nothing.
     void OnClickCompleteChallengeLevel();
     void OnClickFailChallengeLevel();
     /// It lasts until the next start.

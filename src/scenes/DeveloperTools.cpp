@@ -4,9 +4,11 @@
 
 #include "devtools/CustomLevelSlider.h"
 #include "devtools/GameHackController.h"
+#include "devtools/RaceInfoPanels.h"
 #include "devtools/SettingsPanelController.h"
 #include "devtools/SliderBinder.h"
 #include "devtools/TuningPanel.h"
+#include "devtools/ZazEzuzHackTestController.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
@@ -21,7 +23,7 @@ namespace {
 using namespace kit;
 
 constexpr int kOverPopups = 15;
-constexpr float kColumn = 326, kLine = 96;
+constexpr float kColumn = 326, kLine = 88;
 
 using Hacks = GameHackController;
 
@@ -46,6 +48,12 @@ const std::pair<const char*, void (*)(Hacks&)> kCheats[] = {
     {"No interstitials", [](Hacks& hacks) { hacks.StopInterstitial(); }},
     {"30 or 60 frames", [](Hacks& hacks) { hacks.OnChangeAppTargetFrameRateChanged(); }},
     {"Stop the clock", [](Hacks& hacks) { hacks.PauseUnPauseGame(); }},
+    {"Win challenge", [](Hacks& hacks) { hacks.OnClickCompleteChallengeLevel(); }},
+    {"Lose challenge", [](Hacks& hacks) { hacks.OnClickFailChallengeLevel(); }},
+    {"Race: 10 min on", [](Hacks&) { RaceInfoPanels::ForwardRaceTime(10); }},
+    {"Next race: 10 min", [](Hacks&) { RaceInfoPanels::ForwardNextRaceOffer(); }},
+    {"Hats: 14 min on", [](Hacks&) { ZazEzuzHackTestController::IncreaseTime(); }},
+    {"Next hats: 30 min", [](Hacks&) { ZazEzuzHackTestController::StartNewRace(); }},
 };
 
 const std::pair<const char*, void (*)(Hacks&)> kQuickCheats[] = {
@@ -72,7 +80,7 @@ class Grid {
 public:
     explicit Grid(GameObject& body) : _body(body) {}
     Button& Add(const std::string& text, Tone tone) {
-        const vec2 position{static_cast<float>(_count % 3 - 1) * kColumn, -90 - static_cast<float>(_count / 3) * (kLine + 12)};
+        const vec2 position{static_cast<float>(_count % 3 - 1) * kColumn, -90 - static_cast<float>(_count / 3) * (kLine + 10)};
         ++_count;
         return AddBigButton(_body, text, tone, text, {.anchor = {0.5f, 1}, .position = position, .size = {kColumn - 14, kLine}});
     }
@@ -129,7 +137,7 @@ void AddMainPage(GameObject& canvas, SettingsPanelController& pages, Hacks& hack
 
     constexpr float kLastStage = 60;
     auto& stage = body.Add<CustomLevelSlider>();
-    stage.slider = &AddSlider(body, "Play from checkpoint", -1180, -1, kLastStage, [&stage](float value) { stage.OnValueChanged(value); });
+    stage.slider = &AddSlider(body, "Play from checkpoint", -1230, -1, kLastStage, [&stage](float value) { stage.OnValueChanged(value); });
     AddCloseButton(body).OnClick([&pages] { pages.OnSettingsButtonClosed(); });
 }
 

@@ -77,7 +77,8 @@ GameObject& AddPackContents(GameObject& parent, IAPProductType product, const Pl
         else
             AddIcon(chip, IconOf(content.item), middle);
         AddLabel(chip, "Amount", AmountOf(content), height * (isMain ? 0.32f : 0.25f),
-                 {.position = {0, -height * 0.36f}, .size = {width, height * 0.3f}});
+                 {.position = {0, -height * 0.36f}, .size = {width, height * 0.3f}})
+            .SetWrapping(true);
     }
     row.Add<Row>(height * kGap);
     return row;

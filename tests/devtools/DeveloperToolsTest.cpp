@@ -56,7 +56,7 @@ TEST_F(DeveloperTools, APlayerCanBeginAtALaterCheckpoint) {
     ASSERT_EQ(player.Send("start")["gameState"], "MAIN_MENU");
     Press("DeveloperButton");
     player.Send("run 1");
-    player.Send("tap 400 1383");
+    player.Send("tap 400 1433");
     Press("CloseDeveloperPage");
     Press("PlayButton");
     player.Send("run 8");

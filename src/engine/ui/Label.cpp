@@ -81,6 +81,15 @@ std::string Plain(const TextLine& line) {
     return text;
 }
 
+// Takes as few lines as fit, and as little width for them: so no word is left over for the last line.
+std::vector<std::string> WrapEvenly(const std::string& text, float size, FontWeight weight, float width) {
+    std::vector<std::string> widest = TextMeter::Wrap(text, size, weight, width);
+    if (widest.size() < 2) return widest;
+    for (float share : {0.6f, 0.7f, 0.8f, 0.9f})
+        if (auto lines = TextMeter::Wrap(text, size, weight, width * share); lines.size() == widest.size()) return lines;
+    return widest;
+}
+
 // Cuts a paragraph's runs into the given lines, whose breaks swallowed the spaces there.
 void Cut(const TextLine& paragraph, const std::vector<std::string>& texts, std::vector<TextLine>& lines) {
     std::string all = Plain(paragraph);
@@ -162,7 +171,7 @@ float Label::ArrangeAt(float size, vec2 box) {
     _lines.clear();
     for (TextLine& paragraph : ReadTags(Shown())) {
         if (_wraps)
-            Cut(paragraph, TextMeter::Wrap(Plain(paragraph), size, _style.weight, box.x), _lines);
+            Cut(paragraph, WrapEvenly(Plain(paragraph), size, _style.weight, box.x), _lines);
         else
             _lines.push_back(std::move(paragraph));
     }

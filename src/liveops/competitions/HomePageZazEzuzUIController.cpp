@@ -2,6 +2,7 @@
 
 #include "core/EventTypes.h"
 #include "core/GlobalVariables.h"
+#include "engine/Wording.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "flow/MoneyVirtualController.h"
@@ -17,7 +18,7 @@ namespace {
 
 const ZazEzuzSetup& Setup() { return GlobalVariables::FirebaseRemoteConfigData->ZazEzuzSetup; }
 
-std::string LevelText() { return "Level " + std::to_string(Setup().ActivationCheckPoint); }
+std::string LevelText(const char* text) { return TextWith(text, std::to_string(Setup().ActivationCheckPoint)); }
 
 }  // namespace
 
@@ -42,7 +43,7 @@ void HomePageZazEzuzUIController::CheckTimer() {
     const bool isRunning = tournament.SessionActive, isFinished = tournament.HasZazEzuzCompleted();
     const bool isUnlocked = ZazEzuzOfferController::IsUnlocked();
     buttonPlace->SetActive(Setup().Active && (isRunning || tournament.NextStartTime.Get() <= Time::Now()));
-    zazEzuzTimerUI->SetText(isFinished ? "Finished" : isRunning ? tournament.GetDurationTime() : isUnlocked ? "READY" : LevelText());
+    zazEzuzTimerUI->SetText(isFinished ? "Finished" : isRunning ? tournament.GetDurationTime() : isUnlocked ? "READY" : LevelText("Level {level}"));
     orderBackground->SetActive(isRunning);
     orderText->SetText(std::to_string(tournament.Rank));
     notificationIndicator->Activation(isFinished || (!isRunning && isUnlocked));
@@ -59,7 +60,7 @@ void HomePageZazEzuzUIController::OnClickZazEzuzButton() {
     if (ZazEzuzOfferController::IsUnlocked() || ZazEzuzController::IsZazEzuzSessionActive())
         ZazEzuzOfferController::OnZazEzuzButtonClicked();
     else
-        popupUI->Say("Unlock at " + LevelText());
+        popupUI->Say(LevelText("Unlock at Level {level}"));
 }
 
 void HomePageZazEzuzUIController::OnMainMenuReturnedAfterCheckPointReached() {

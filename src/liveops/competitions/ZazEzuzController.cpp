@@ -7,6 +7,7 @@
 #include "core/events/GameEvents.h"
 #include "engine/Preferences.h"
 #include "engine/RecordJson.h"
+#include "engine/Wording.h"
 #include "liveops/competitions/TimeTexts.h"
 #include "liveops/competitions/ZazEzuzContent.h"
 #include "remoteconfig/PushNotificationController.h"
@@ -30,9 +31,9 @@ void ScheduleReminder(int seconds) {
         PushNotificationController::CreateAndroidNotificationChannel(kChannel, "Zaz Ezuz Notifications",
                                                                      "Notifications about zaz ezuz completion status.");
     PushNotificationController::RemoveSpesificNotifications(kNotifications);
-    PushNotificationController::ScheduleNotification("Zaz Ezuz: Only 2 Hours Left!",
-                                                     "Final sprint starts now! 🏁 Don't miss your chance to grab epic rewards!", seconds, kChannel,
-                                                     kNotifications);
+    PushNotificationController::ScheduleNotification(
+        Wording::Of("Zaz Ezuz: Only 2 Hours Left!"), Wording::Of("Final sprint starts now! 🏁 Don't miss your chance to grab epic rewards!"),
+        seconds, kChannel, kNotifications);
 }
 
 }  // namespace

@@ -18,9 +18,16 @@ void PriceTag::SetFree() { Show("FREE", false); }
 void PriceTag::Show(const std::string& text, bool isMoney) {
     price->SetText(text);
     coinImage->SetActive(isMoney);
+    Fit();
+}
+
+void PriceTag::Fit() {
+    constexpr float kMargin = 36;
     FitWidth(*words);
     FitWidth(*price);
     Object().Get<Row>()->Arrange();
+    const float room = Object().Parent()->Rect().Size().x - 2 * kMargin;
+    Transform().SetLocalScale(glm::min(1.0f, room / Rect().Size().x));
 }
 
 }  // namespace game::kit

@@ -20,7 +20,11 @@ public:
     void SetPrice(const std::string& amount);
     void SetFree();
 
+    void OnFrame() override { Fit(); }
+
 private:
+    /// The words change with the language, and shall stay on the button.
+    void Fit();
     void Show(const std::string& text, bool isMoney);
 };
 
