@@ -282,6 +282,8 @@ void GamePlayManager::TakeNextTableData() {
     Player::SetTableStartLastReachedCheckPointRealStageIndex(Player::GetLastReachedCheckPointRealStageIndex());
     EVentLevelSystem::ResetTimerTableLevel();
     next->MergeCountInCurrentTable = 0;
+    // Who leaves during the celebration gets it at the next start.
+    next->SetBorrowedMoneyFromUser(_nextTableTransition.CalculateNextTableRewardAmount());
 
     constexpr int kNoCoin = 9999;
     int smallestValue = _nextTableTransition.ManipulateCurrentLevelDataForNextLevel(lastReachedTarget, kNoCoin, true);

@@ -197,7 +197,19 @@ void LevelUpPointsController::CheckPointMigration(int lastOpenedCoinNumber, int 
     LastReachedRealCheckPointStage = counters.CheckPointRealStage;
 }
 
+namespace {
+
+/// The reward is the player's when he comes back, unless he is paid before.
+void LendReward(int rewardValue, int piggyBankRewardValue) {
+    Level().SetBorrowedMoneyFromUser(static_cast<float>(rewardValue));
+    GlobalVariables::GameData->SetPiggyBankBorrowedMoney(piggyBankRewardValue);
+}
+
+}  // namespace
+
 void LevelUpPointsController::SetCheckPoint(float delayTime) {
+    LendReward(GlobalVariables::FirebaseRemoteConfigData->LevelUpRewardAmount,
+               GlobalVariables::FirebaseRemoteConfigData->PiggyBankRewardAmount);
     _waitForOpenCheckPointPanel = Tween::DelayedCall(delayTime, [this] {
         const auto& remote = *GlobalVariables::FirebaseRemoteConfigData;
         SetCheckPointPanelValues(Player::GetCheckPointRealStage(), remote.LevelUpRewardAmount, remote.PiggyBankRewardAmount);
@@ -210,8 +222,7 @@ void LevelUpPointsController::SetCheckPointPanelValues(int checkPointStage, int 
     panel.SetBadgeText(checkPointStage);
     panel.SetRewardValue(rewardValue);
     if (GlobalVariables::FirebaseRemoteConfigData->PiggyBankActive) panel.SetPiggyBankRewardValue(piggyBankRewardValue);
-    Level().SetBorrowedMoneyFromUser(static_cast<float>(rewardValue));
-    GlobalVariables::GameData->SetPiggyBankBorrowedMoney(piggyBankRewardValue);
+    LendReward(rewardValue, piggyBankRewardValue);
 }
 
 void LevelUpPointsController::SaveCheckpoint() {

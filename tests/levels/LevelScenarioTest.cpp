@@ -101,6 +101,21 @@ TEST(LevelScenario, ACheckpointPaysOnceWhateverHappens) {
     }
 }
 
+TEST(LevelScenario, ACheckpointPaysEvenBeforeItsPanelOpens) {
+    playtest::Player player;
+    Start(player, RemoteTable({PlainSlot(3, 2), PlainSlot(2, 10)}, {5, 6, 7}));
+    const int money = player.Send("state")["money"];
+    player.Send("run 1");
+    player.Send("events");
+    player.Send("press MergeButton");
+    for (int frame = 0; frame < 200 && player.CountRaised("CHECKPOINT_REACHED") == 0; ++frame) player.Send("frames 1");
+    ASSERT_EQ(player.Send("state")["popup"], nullptr);
+    player.Send("pause");
+    player.Send("kill");
+    player.Send("start");
+    EXPECT_EQ(player.Send("state")["money"], money + 10);
+}
+
 TEST(LevelScenario, AFinishedTableGivesWayToTheNext) {
     playtest::Player player;
     Start(player, RemoteTable({PlainSlot(1, 10)}, {3}));
@@ -117,6 +132,31 @@ TEST(LevelScenario, AFinishedTableGivesWayToTheNext) {
     player.Send("run 2");
     EXPECT_GT(player.Send("state")["money"], money);
     EXPECT_TRUE(player.Send("press DealButton")["taken"]);
+}
+
+TEST(LevelScenario, TheNextTableIsThereWheneverTheChangeIsBrokenOff) {
+    for (const char* seconds : {"0.8", "1.5", "3", "5", "7", "9"}) {
+        playtest::Player player;
+        Start(player, RemoteTable({PlainSlot(1, 10)}, {3}));
+        const int money = player.Send("state")["money"];
+        player.Send("press MergeButton");
+        player.Send("run " + std::string(seconds));
+        player.Send("pause");
+        player.Send("kill");
+        player.Send("start");
+        player.Send("run 12");
+        const Json state = player.Send("state");
+        EXPECT_EQ(state["table"], 2) << seconds;
+        EXPECT_EQ(state["gameState"], "PLAYING") << seconds;
+        EXPECT_EQ(state["lastOpened"], 3) << seconds;
+        int coins = 0;
+        for (const Json& slot : state["slots"]) coins += static_cast<int>(slot["coins"].size());
+        EXPECT_GT(coins, 0) << seconds;
+        player.Send("press ContinueButton");
+        player.Send("run 1");
+        EXPECT_GT(player.Send("state")["money"], money) << "the reward, after " << seconds;
+        EXPECT_TRUE(player.Send("press DealButton").value("taken", false)) << seconds;
+    }
 }
 
 /// A player whose way leads to the home page after every checkpoint. The command "checkpoint" reaches one.
