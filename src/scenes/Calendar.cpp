@@ -143,7 +143,7 @@ void AddCalendarOffer(GameObject& canvas) {
         PanelParts parts = BuildPanel(panel, {.title = "Calendar_Offer_Title",
                                               .picture = "calendar",
                                               .sentence = "Calendar_Offer_Description",
-                                              .buttonName = "CalendarOfferButton",
+                                              .buttonName = "ContinueButton",
                                               .buttonText = "Calendar_Offer_Continue",
                                               .hasCloseButton = false});
         parts.button->OnClick([&panel] { panel.OnClickContinueButton(); });
