@@ -10,6 +10,7 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/ui/Label.h"
 #include "flow/MoneyManager.h"
+#include "flow/MoneyVirtualController.h"
 
 namespace game {
 
@@ -45,6 +46,8 @@ void LevelEndRewardPanel::OnClickContinueButton() {
     MoneyManager::Instance()->ChangeMoneyAmount(_coinRewardAmount);
     ReportReward(static_cast<int>(_coinRewardAmount));
     GlobalVariables::CurrentLevelData->SetBorrowedMoneyFromUser(0);
+    if (auto* icons = MoneyVirtualController::Instance())
+        icons->SpawnMoneyVirtualAndSetForCanvas(noThanksVirtualMoneySpawnPoint->Transform(), 10, nullptr, 1);
     ChangeActivation(false);
     // The new money raises the price of the next slot.
     if (TableController* table = TableManager::Instance()->GetCurrentActiveTable())

@@ -12,6 +12,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "flow/MoneyManager.h"
+#include "flow/MoneyVirtualController.h"
 #include "liveops/rewards/PiggyBankPanelUIController.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "ui/UIShowController.h"
@@ -30,6 +31,13 @@ void Report(int amount, const char* purchaseName) {
     events->SendEconomyEventToKestrune(purchaseName, earned, "CheckPoint");
 }
 
+void FlyCoins(const Ref<GameObject>& from, const Ref<GameObject>& to, float seconds) {
+    auto* icons = MoneyVirtualController::Instance();
+    if (!icons || !from) return;
+    GameObject* target = to ? to.Get() : icons->moneyTransformPoint.Get();
+    icons->SpawnMoneyVirtualAndSetForCanvas(from->Transform(), 10, nullptr, target, seconds);
+}
+
 void Announce(UIActivation activation) {
     Raise(EventTypes::UI_ACTIVATION, UIActivationEventParameters("CheckPointPanel", activation));
 }
@@ -45,6 +53,11 @@ void CheckPointPanel::OnEnabled() {
     Announce(UIActivation::Opened);
     TitleIcon->SetPicture(Remote().HomePageActive ? "shield" : "star");
     if (piggyBankTargetIcon) piggyBankTargetIcon->SetActive(Remote().PiggyBankActive);
+    Tween::DelayedCall(0.1f, [this] {
+        Ref<GameObject> badge = &TitleIcon->Object();
+        FlyCoins(badge, rewardTargetIcon, 1.5f);
+        if (Remote().PiggyBankActive && !GetSetPlayerDataValues::IsPiggyBankFull()) FlyCoins(badge, piggyBankTargetIcon, 1.5f);
+    }).BelongsTo(*this);
 }
 
 void CheckPointPanel::OnDisabled() {
@@ -102,6 +115,7 @@ void CheckPointPanel::GiveMultipliedReward() {
 void CheckPointPanel::Pay(int amount, const char* purchaseName, int piggyBankMultiplier) {
     if (_isPaid) return;
     _isPaid = true;
+    FlyCoins(piggyBankMultiplier > 1 ? get3xButton : continueButton, nullptr, 1);
     // Time for the coins to fly. The reward stays borrowed until it is paid, so that it can't be lost in between.
     Tween::DelayedCall(0.8f, [this, amount, purchaseName, piggyBankMultiplier] {
         GlobalVariables::CurrentLevelData->SetBorrowedMoneyFromUser(0);
