@@ -91,6 +91,35 @@ TEST_F(BoardScenario, CoinsInFlightSurviveTheEndOfTheGame) {
     EXPECT_EQ(Slot(1), "1 1 1 1");
 }
 
+TEST_F(BoardScenario, CoinsThatShowThemselvesOneByOneSurviveTheEndToo) {
+    Begin(R"([[2,[4,"HiddenCoin","h"],[4,"HiddenCoin","h"],[4,"HiddenCoin","h"],1],[1],[],[]])");
+    Move(0, 1, 0.02f);
+    player.Send("pause");
+    player.Send("kill");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    EXPECT_EQ(player.Send("state")["slots"][0]["coins"], Json::array({2, 4, 4, 4}));
+}
+
+TEST(Deal, IsThePlayersFromItsFirstCoinOn) {
+    Json slots[2];
+    for (bool isEnded : {false, true}) {
+        Player player;
+        player.Send("tutorial done");
+        player.Send("seed 4");
+        player.Send("start");
+        player.Send("press DealButton");
+        if (isEnded) {
+            player.Send("pause");
+            player.Send("kill");
+            player.Send("start");
+        } else {
+            player.Send("run 3");
+        }
+        slots[isEnded] = player.Send("state")["slots"];
+    }
+    EXPECT_EQ(slots[0], slots[1]);
+}
+
 TEST_F(BoardScenario, HiddenCoinsShowWhenTheyComeToTheTop) {
     Begin(R"([[2,[4,"HiddenCoin","h"],[4,"HiddenCoin","h"],1,1],[1],[],[]])");
     Move(0, 1);
