@@ -10,7 +10,8 @@ enum class Signal { Ping };
 struct Worker : Component {
     void OnFrame() override { ++frames; }
     void Hear() { ++heard; }
-    virtual void Called() { ++heard; }
+    // Real listeners are too big to be inlined.
+    [[gnu::noinline]] virtual void Called() { ++heard; }
     StepSequence Wait() { co_await NextFrame(); }
 
     int frames = 0, heard = 0;
