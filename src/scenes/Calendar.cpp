@@ -1,5 +1,6 @@
 #include "scenes/Calendar.h"
 
+#include "ads/QuietScreen.h"
 #include "core/GlobalVariables.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
@@ -120,6 +121,7 @@ void AddUnlockButton(CalendarUI& calendar, GameObject& content) {
 void BuildCalendar(CalendarUI& calendar) {
     GameObject& screen = calendar.Object();
     screen.Rect().Stretch();
+    screen.Add<QuietScreen>();
     AddLayer(screen, "Ground").Add<Image>(BoxStyle{.top = Rgb(0x6C4ED0), .bottom = Rgb(0x3B2A86)});
     GameObject& content = AddObject(AddSafeColumn(screen), "Content", {.position = {0, 22}, .size = {1040, 1480}});
     calendar.popUpBackground = &content;

@@ -1,6 +1,7 @@
 #include "scenes/Competitions.h"
 
 #include "core/Engine.h"
+#include "core/GlobalVariables.h"
 #include "liveops/competitions/RaceManager.h"
 #include "liveops/competitions/WinStreakEndlessAdapter.h"
 #include "liveops/competitions/WinStreakManager.h"
@@ -8,6 +9,7 @@
 #include "liveops/competitions/ZazEzuzOfferController.h"
 #include "liveops/competitions/ZazEzuzRaceCompleteController.h"
 #include "liveops/competitions/ZazEzuzStreakController.h"
+#include "remoteconfig/RemoteConfigData.h"
 #include "scenes/RaceScreens.h"
 #include "scenes/WinStreakScreens.h"
 #include "scenes/ZazEzuzScreens.h"
@@ -44,8 +46,11 @@ void AddHomeCompetitions(MainPageUIController& page) {
 
 std::vector<Ref<GameObject>> AddCompetitionEntries(GameObject& column) {
     using namespace kit;
-    // Between the money and the shop.
-    GameObject& row = AddObject(column, "CompetitionEntries", {.anchor = {1, 1}, .position = {-296, -98}, .size = {0, 112}, .pivot = {1, 0.5f}});
+    // Between the money and the shop. The way home stands there when there is one, but then the calendar leaves its place free.
+    constexpr Place kBesideShop{.anchor = {1, 1}, .position = {-296, -98}, .size = {0, 112}, .pivot = {1, 0.5f}};
+    constexpr Place kBesideHeader{.anchor = {0, 0.8f}, .position = {92, 148}, .size = {0, 112}};
+    const bool hasHomePage = GlobalVariables::FirebaseRemoteConfigData->HomePageActive;
+    GameObject& row = AddObject(column, "CompetitionEntries", hasHomePage ? kBesideHeader : kBesideShop);
     row.Add<Row>(14.0f);
     AddWinStreakEntry(row);
     AddRaceEntry(row);

@@ -62,7 +62,7 @@ void ZazEzuzController::OnEnabled() { Subscribe(EventTypes::LEVEL_UP, this, &Zaz
 void ZazEzuzController::OnDisabled() { Unsubscribe(EventTypes::LEVEL_UP, this, &ZazEzuzController::OnLevelUp); }
 
 void ZazEzuzController::OnFirstFrame() {
-    if (CanShowZazEzuzInCheckPointUI()) UpdateRace();
+    if (CanShowZazEzuzInCheckPointUI() && FinalRank == 0) UpdateRace();
 }
 
 void ZazEzuzController::OnFrame() {
@@ -79,6 +79,7 @@ void ZazEzuzController::StartZazEzuz(int durationSec) {
     StartTime = Time::Now();
     EndTime = Time::Now().AddSeconds(durationSec);
     Score = 0;
+    FinalRank = 0;
     Rank = field.Player()->Rank;
     Save(field);
     ResetMultiplier();

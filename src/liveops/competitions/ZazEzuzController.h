@@ -16,6 +16,8 @@ public:
     Saved<DateTime> StartTime{"ZazEzuzEndless_ZAZEZUZ_START_TIME"}, EndTime{"ZazEzuzEndless_ZAZEZUZ_END_TIME"};
     Saved<DateTime> NextStartTime{"ZazEzuzEndless_ZAZEZUZ_NEXT_START_DATE"};  ///< no offer before
     Saved<int> Score{"ZazEzuzEndless_ZAZEZUZ_SCORE"}, Rank{"ZazEzuzEndless_ZAZEZUZ_RANK"};
+    /// What the reward is for, from the end on. 0 before.
+    Saved<int> FinalRank{"ZazEzuzEndless_FINAL_RANK"};
     // Places in the list of multipliers: now, and before the last checkpoint
     Saved<int> MultiplierIndex{"ZazEzuzEndless_ZAZEZUZ_MULTIPLIER"}, PrevMultiplierIndex{"ZazEzuzEndless_ZAZEZUZ_PREV_MULTIPLIER"};
     Saved<int> StartCheckPoint{"ZazEzuzEndless_ZAZEZUZ_SESSION_START_CHECKPOINT"}, EndCheckPoint{"ZazEzuzEndless_ZAZEZUZ_SESSION_END_CHECKPOINT"};

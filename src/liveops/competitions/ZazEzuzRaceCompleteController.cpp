@@ -2,6 +2,7 @@
 
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
+#include "engine/Preferences.h"
 #include "liveops/competitions/HomeOffer.h"
 #include "liveops/competitions/ZazEzuzContent.h"
 #include "liveops/competitions/ZazEzuzController.h"
@@ -28,8 +29,13 @@ void ZazEzuzRaceCompleteController::OnDisabled() {
 void ZazEzuzRaceCompleteController::OnFirstFrame() { _completedWhileOffline = ZazEzuzController::Instance()->HasZazEzuzCompleted(); }
 
 const ZazEzuzRewardData& ZazEzuzRaceCompleteController::GetReward() {
-    if (!_playerRewardData) _playerRewardData = ZazEzuzContent::Get().GetRewardData(ZazEzuzController::GetPlayerRankValue());
-    return *_playerRewardData;
+    if (_playerRewardData) return *_playerRewardData;
+    ZazEzuzController& tournament = *ZazEzuzController::Instance();
+    if (tournament.FinalRank == 0) {
+        tournament.FinalRank = tournament.Rank;
+        Preferences::Flush();
+    }
+    return _playerRewardData.emplace(ZazEzuzContent::Get().GetRewardData(tournament.FinalRank));
 }
 
 void ZazEzuzRaceCompleteController::OnFrame() {
@@ -49,6 +55,7 @@ void ZazEzuzRaceCompleteController::OnRewardGiven() {
     SetNewZazEzuzRaceDate();
     tournament.SessionActive = false;
     tournament.Rank = 0;
+    tournament.FinalRank = 0;
     tournament.Score = 0;
     _playerRewardData.reset();
     _completedWhileOffline = false;

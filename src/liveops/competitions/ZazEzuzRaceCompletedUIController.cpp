@@ -12,8 +12,8 @@ namespace game {
 
 void ZazEzuzRaceCompletedUIController::OnEnabled() {
     QueuedPanel::OnEnabled();
-    rankText->SetText(std::to_string(ZazEzuzController::GetPlayerRankValue()));
     reward->Show(ToGiftInfos(ZazEzuzRaceCompleteController::Instance()->GetReward()));
+    rankText->SetText(std::to_string(ZazEzuzController::Instance()->FinalRank));
     zazEzuzPlayPanelOrderUI->SetGamerDatasToUI();
 }
 

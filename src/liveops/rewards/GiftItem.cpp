@@ -10,8 +10,8 @@ GiftItem& GiftItem::Create(GameObject& parent, const GiftInfos& gift) {
     GameObject& object = AddObject(parent, "Gift", {.size = vec2(190)});
     object.Transform().SetLocalScale(0);
     AddBox(object, "Ground", RoundShape(0x6A4ACB, 6), {.size = vec2(190)});
-    AddIcon(object, IconOf(gift.GiftType), {.position = {0, 10}, .size = vec2(118)});
-    AddLabel(object, "Count", AmountText(gift), 62, {.anchor = {0.5f, 0}, .position = {0, 8}, .size = {230, 70}});
+    AddIcon(object, IconOf(gift.GiftType), {.position = {0, 24}, .size = vec2(96)});
+    AddLabel(object, "Count", AmountText(gift), 46, {.anchor = {0.5f, 0}, .position = {0, 44}, .size = {146, 52}});
     auto& item = object.Add<GiftItem>();
     item._type = gift.GiftType;
     return item;

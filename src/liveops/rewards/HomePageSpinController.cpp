@@ -8,6 +8,7 @@
 #include "engine/ui/Label.h"
 #include "liveops/rewards/SpinController.h"
 #include "liveops/rewards/SpinUI.h"
+#include "localization/LanguageManager.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "ui/NotificationIndicator.h"
 #include "ui/UIShowController.h"
@@ -28,8 +29,9 @@ std::string CalculateTimeText() {
     int minutes, hours, seconds;
     TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(static_cast<float>(DailyUsageSystem::Instance()->GetTimeUntilEndOfDay()), minutes,
                                                             hours, seconds);
-    if (hours < 1) return std::to_string(minutes) + "m " + std::to_string(seconds) + "s ";
-    return std::to_string(hours) + "h " + std::to_string(minutes) + "m ";
+    auto with = [](int number, const char* unit) { return std::to_string(number) + LanguageManager::Instance()->GetText(unit) + " "; };
+    if (hours < 1) return with(minutes, "Time_Minute") + with(seconds, "Time_Second");
+    return with(hours, "Time_Hour") + with(minutes, "Time_Minute");
 }
 
 }  // namespace

@@ -53,6 +53,19 @@ TEST_F(Race, IsWonAtTheTarget) {
     EXPECT_TRUE(Shows("PlayButton"));
 }
 
+TEST_F(Race, CanBeLookedAtFromTheTable) {
+    Open(8, {"pref RaceButtonShow 1"});
+    Press("PlayButton");
+    Run("4");
+    while (Shows("ClaimBoosterButton")) {
+        Press("ClaimBoosterButton");
+        Run("3");
+    }
+    Press("RaceButton");
+    Run("1");
+    EXPECT_EQ(Popup(), "RaceStartPanel");
+}
+
 TEST_F(Race, ALockedButtonExplainsItself) {
     Open(3);
     Press("HomeRaceButton");

@@ -97,6 +97,32 @@ TEST_F(ZazEzuzRules, StreaksFollowTheFirstAttempts) {
 
 using Tournament = HomePlayer;
 
+TEST_F(Tournament, KeepsTheRankOfItsEnd) {
+    Open(12, {"clock 2026-03-03T12:00:00",
+              R"(remote ZazEzuzSetup {"Active":true,"ActivationCheckPoint":11,"AddScorePerCompleteCheckpoint":1,"OfferNewRaceDelayInSeconds":900})"});
+    Press("HomeTournamentButton");
+    Run("4");
+    Press("StartTournamentButton");
+    Run("3");
+    Press("TournamentRulesButton");
+    Run("3");
+    Press("CloseButton");
+    player.Send("checkpoint");
+    player.Send("advance 50500");
+    for (int time = 0; time < 2; ++time) {
+        Run("1");
+        if (Popup().empty()) Press("HomeTournamentButton");
+        Run("1");
+        ASSERT_EQ(Popup(), "TournamentEndPanel");
+        if (time > 0) break;
+        player.Send("kill");
+        Begin();
+    }
+    Press("ClaimTournamentButton");
+    ClaimGiftBox();
+    EXPECT_EQ(Money(), 1300) << "the first of fifty, as nobody else had the time to score";
+}
+
 TEST_F(Tournament, IsPlayedAndPaidOnceWheneverTheGameDies) {
     Open(12, {R"(remote ZazEzuzSetup {"Active":true,"ActivationCheckPoint":11,"AddScorePerCompleteCheckpoint":1,"OfferNewRaceDelayInSeconds":900})"});
     Press("HomeTournamentButton");
