@@ -83,6 +83,28 @@ TEST(ChallengeScenario, TheCalendarsLevelIsWonByClearingItsTable) {
     EXPECT_EQ(Last(player.Send("events")["events"], "CHALLENGE_LEVEL_OPENED")["PlayedCount"], 1);
 }
 
+TEST(ChallengeScenario, AWonLevelCountsOnceWhateverHappensToTheGame) {
+    playtest::Player player;
+    player.Send("pref Calendar_Level_Complete_Count 6");
+    OpenHomePage(player);
+    player.Send("press CalendarTab");
+    player.Send("run 2");
+    player.Send("press PlayCalendarButton");
+    AcceptPanels(player);
+    for (bot::Move move : WayThrough(0)) Move(player, move);
+    player.Send("run 1");
+    player.Send("kill");
+    player.Send("start");
+    player.Send("run 7");
+    EXPECT_EQ(player.CountRaised("ON_LEVEL_COMPLETE"), 1);
+    EXPECT_EQ(player.Send("press OpenGiftBoxButton")["taken"], true) << "the gift for the seventh level";
+    player.Send("kill");
+    player.Send("start");
+    player.Send("run 7");
+    EXPECT_EQ(player.CountRaised("ON_LEVEL_COMPLETE"), 0);
+    EXPECT_EQ(player.Send("press OpenGiftBoxButton")["taken"], true);
+}
+
 TEST(ChallengeScenario, MergingUpToTheTargetWins) {
     playtest::Player player;
     OpenHomePage(player);

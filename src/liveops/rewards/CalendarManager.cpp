@@ -1,6 +1,7 @@
 #include "liveops/rewards/CalendarManager.h"
 
 #include "core/GameStateManager.h"
+#include "core/TimeConverter.h"
 #include "engine/Preferences.h"
 #include "liveops/rewards/CalendarSaveLoadController.h"
 #include "liveops/rewards/CalendarUI.h"
@@ -14,6 +15,9 @@ namespace {
 using Store = CalendarSaveLoadController;
 using Kinds = CustomEventsParameters::EventTypes;
 
+constexpr const char* kWonDay = "Calendar_Won_Day";
+constexpr const char* kWonLevel = "Calendar_Won_Level";
+
 void Report(CustomEventsParameters event, Kinds kind) {
     event.EventType = kind;
     Raise(EventTypesCalendar::CUSTOM_EVENT, event);
@@ -23,10 +27,33 @@ void Report(CustomEventsParameters event, Kinds kind) {
 
 void CalendarManager::OnEnabled() {
     Subscribe(MainPageEventTypes::MainPage_FooterItem_Clicked, this, &CalendarManager::OnFooterItemClicked);
+    Subscribe(EventTypesChallengeMode::CHALLENGE_LEVEL_COMPLETED, this, &CalendarManager::KeepVictory);
 }
 
 void CalendarManager::OnDisabled() {
     Unsubscribe(MainPageEventTypes::MainPage_FooterItem_Clicked, this, &CalendarManager::OnFooterItemClicked);
+    Unsubscribe(EventTypesChallengeMode::CHALLENGE_LEVEL_COMPLETED, this, &CalendarManager::KeepVictory);
+}
+
+// Once everybody listens who has a gift for it.
+void CalendarManager::OnFirstFrame() {
+    if (Preferences::Has(kWonDay)) CallLater(1, [this] { CountKeptVictory(); });
+}
+
+void CalendarManager::KeepVictory() {
+    if (!_played) return;
+    Preferences::SetText(kWonDay, TimeConverter::DateTimeToString(_played->SelectedDay));
+    Preferences::SetInt(kWonLevel, _played->DayLevelIndex);
+    Preferences::Flush();
+}
+
+void CalendarManager::CountKeptVictory() {
+    if (!Preferences::Has(kWonDay)) return;
+    CustomEventsParameters level;
+    level.SelectedDay = TimeConverter::Parse(Preferences::GetText(kWonDay), 0);
+    level.DayLevelIndex = Preferences::GetInt(kWonLevel);
+    level.ChallengeLevelIndex = Store::AssignLevel(level.SelectedDay, level.DayLevelIndex);
+    Complete(level);
 }
 
 void CalendarManager::OnFooterItemClicked(const MainPageFooterClickedEParams& change) {
@@ -66,18 +93,24 @@ void CalendarManager::Play(DateTime day, PlayTypes type) {
 
 void CalendarManager::OnLevelComplete() {
     if (!_played) return;
-    CustomEventsParameters level = *std::exchange(_played, std::nullopt);
+    Complete(*std::exchange(_played, std::nullopt));
+    CalendarUI::Instance()->ReturnFromLevel();
+}
+
+void CalendarManager::Complete(CustomEventsParameters level) const {
     const int count = Store::GetLevelCompleteCountForGift() + 1;
     Store::SetLevelCompleteCountForGift(count);
     Store::SetLevelIsComplete(level.SelectedDay, level.DayLevelIndex, true);
+    Preferences::Delete(kWonDay);
     level.IsLastGiftLevel = count == GiftBoxController::kMilestones.back();
     Raise(EventTypesCalendar::ON_LEVEL_COMPLETE);
-    CalendarUI::Instance()->ReturnFromLevel();
+    Preferences::Flush();
     Report(level, Kinds::LEVEL_COMPLETED);
 }
 
 void CalendarManager::OnLevelFail() {
     if (!_played) return;
+    Preferences::Delete(kWonDay);
     CalendarUI::Instance()->ReturnFromLevel();
     Report(*std::exchange(_played, std::nullopt), Kinds::LEVEL_FAILED);
 }

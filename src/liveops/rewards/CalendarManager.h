@@ -30,8 +30,14 @@ public:
 
     void OnEnabled() override;
     void OnDisabled() override;
+    void OnFirstFrame() override;
 
 private:
+    /// The player may leave the game before he has left the level.
+    void KeepVictory();
+    /// Counts a level that was won when the game ended.
+    void CountKeptVictory();
+    void Complete(CustomEventsParameters level) const;
     void OnFooterItemClicked(const MainPageFooterClickedEParams& change);
 
     std::optional<CustomEventsParameters> _played;
