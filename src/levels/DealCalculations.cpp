@@ -8,18 +8,18 @@
 
 namespace game {
 
-bool IsDealTutorial() {
+void DealCalculations::Begin() {
     auto* tutorial = TutorialController::Instance();
-    return tutorial && tutorial->IsCurrentStateValid({TutorialSectionType::TutorialSectionDeal});
+    isTutorialDeal = tutorial && tutorial->IsCurrentStateValid({TutorialSectionType::TutorialSectionDeal});
 }
 
 int DealCalculations::CalculateSpawnableCoinCount(int freePlaces) const {
-    DealRange range = FindDealRange(*GlobalVariables::CurrentLevelData, freePlaces, IsDealTutorial());
+    DealRange range = FindDealRange(*GlobalVariables::CurrentLevelData, freePlaces, isTutorialDeal);
     return engine::Random::Range(range.lowest, range.highest + 1);
 }
 
 int DealCalculations::CalculateAndGetCoinGiveableSlotCount(int availableSlots) const {
-    return CountDealtSlots(availableSlots, IsDealTutorial());
+    return CountDealtSlots(availableSlots, isTutorialDeal);
 }
 
 }  // namespace game

@@ -2,11 +2,13 @@
 
 namespace game {
 
-/// Whether the player is at the tutorial's deal, which is more generous.
-bool IsDealTutorial();
-
 /// How many slots a deal serves and how many coins each of them gets.
 struct DealCalculations {
+    /// The tutorial's deal is more generous.
+    bool isTutorialDeal = false;
+
+    /// Call it before a deal is announced: the tutorial's step ends with that.
+    void Begin();
     int CalculateSpawnableCoinCount(int freePlaces) const;
     int CalculateAndGetCoinGiveableSlotCount(int availableSlots) const;
 };

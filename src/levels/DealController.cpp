@@ -95,6 +95,7 @@ void DealController::ChooseSlots(const SlotController& controller) {
 }
 
 void DealController::StartDeal() {
+    dealCalculations.Begin();
     Raise(EventTypes::DEAL_START_EVENT);
     const LevelValuesVirtual& level = Level();
     const ControlAndCheckManager& rules = *ControlAndCheckManager::Instance();
@@ -195,7 +196,7 @@ void DealController::SpawnGroup(CoinUsageType kind, int order, const CoinInfo& c
     std::string groupId = "Null";
     if (kind == CoinUsageType::Rainbow) groupId = "NULL";
     else if (kind != CoinUsageType::InGameCoin) groupId = Random::Guid();
-    if (kind != CoinUsageType::HiddenCoin && kind != CoinUsageType::Rainbow) count = CapDealCount(Level(), coin.coinIndex, count, IsDealTutorial());
+    if (kind != CoinUsageType::HiddenCoin && kind != CoinUsageType::Rainbow) count = CapDealCount(Level(), coin.coinIndex, count, dealCalculations.isTutorialDeal);
     _runningSpawn = StartSteps(
         SpawnManager::Instance()->COR_Spawn(availableSlots[order], kind, CoinSpawnReason::ByDeal, coin.coinIndex, count, false, groupId));
     // From now on these coins are the player's, also when the game ends before they have all come.

@@ -16,20 +16,25 @@ namespace {
 using Timer = HotDealTimerHelper;
 
 constexpr const char* kFirstShown = "HotDeal1FirstShown";
+constexpr const char* kLastShownPhase = "HotDeal1LastShownPhase";
 constexpr const char* kShown = "HotDeal1Shown_";
 constexpr const char* kBought = "HotDeal1Bought_";
 
 bool IsActive() { return GlobalVariables::FirebaseRemoteConfigData->HotDealsType != 0; }
 
-/// The day on which these days' deal ends tells it from that of another week.
-int ThisDeal() { return static_cast<int>(Timer::GetPhaseEnd().seconds / 86400); }
+std::string KeyOf(const char* what, Timer::HotDealPhase phase) { return what + std::string(EnumName(phase)); }
 
-bool IsMarked(const char* what) {
-    return Preferences::GetInt(what + std::string(EnumName(Timer::GetCurrentPhase()))) == ThisDeal();
-}
+bool IsMarked(const char* what) { return Preferences::GetInt(KeyOf(what, Timer::GetCurrentPhase())) == 1; }
 
-void Mark(const char* what, Timer::HotDealPhase phase) {
-    Preferences::SetInt(what + std::string(EnumName(phase)), ThisDeal());
+void Mark(const char* what) { Preferences::SetInt(KeyOf(what, Timer::GetCurrentPhase()), 1); }
+
+/// Once another deal has its days, all may come again.
+void ForgetEarlierDeals() {
+    using enum Timer::HotDealPhase;
+    const int current = static_cast<int>(Timer::GetCurrentPhase());
+    if (!Preferences::Has(kLastShownPhase) || Preferences::GetInt(kLastShownPhase) == current) return;
+    for (auto phase : {None, Offer1, Offer2, Offer3})
+        for (const char* what : {kShown, kBought}) Preferences::Delete(KeyOf(what, phase));
 }
 
 }  // namespace
@@ -83,7 +88,8 @@ void HotDealController::ActivationButtons() {
 
 void HotDealController::OfferHotDeal(bool showNow) {
     _currentOfferUI->OnShowAction = [this] {
-        Mark(kShown, Timer::GetCurrentPhase());
+        Preferences::SetInt(kLastShownPhase, static_cast<int>(Timer::GetCurrentPhase()));
+        Mark(kShown);
         ActivationButtons();
     };
     Preferences::SetInt(kFirstShown, 1);
@@ -91,6 +97,7 @@ void HotDealController::OfferHotDeal(bool showNow) {
 }
 
 void HotDealController::Execute() {
+    ForgetEarlierDeals();
     TakeCurrentOffer();
     if (IsMarked(kShown) || IsMarked(kBought)) return;
     CallLater(3, [this] {
@@ -102,8 +109,8 @@ void HotDealController::OnNewDay(const NewDayEParams& day) {
     if (day.IsTriggeredInAppOpen) return Execute();
     Ref<HotDealUIBase> yesterday = _currentOfferUI;
     TakeCurrentOffer();
-    if (!yesterday || yesterday == _currentOfferUI) return;
-    yesterday->RemoveOffer();
+    if (!yesterday) return;
+    if (yesterday != _currentOfferUI) yesterday->RemoveOffer();
     yesterday->ChangeActivation(false);
 }
 
@@ -117,9 +124,8 @@ void HotDealController::OnLevelUp(const LevelUpEParams& levelUp) {
 }
 
 void HotDealController::OnPurchaseSucceed(const IAPPurchaseEventParameters& purchase) {
-    const Phase phase = Timer::PhaseOf(purchase.IAPProductType);
-    if (phase == Phase::None) return;
-    Mark(kBought, phase);
+    if (Timer::PhaseOf(purchase.IAPProductType) == Phase::None) return;
+    Mark(kBought);
     for (Phase each : {Phase::Offer1, Phase::Offer2, Phase::Offer3}) GetOfferUI(each)->ChangeActivation(false);
     ActivationButtons();
 }

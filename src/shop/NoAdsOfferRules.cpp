@@ -23,9 +23,9 @@ NoAdsOfferType DiscountOfDay(int days, int discountType) {
     return static_cast<NoAdsOfferType>(std::min(days / kDaysPerStep, discountType));
 }
 
-int OfferBeginningAt(int days, int discountType) {
+bool IsOfferBeginningAt(int days, int discountType) {
     const bool isStep = days > 0 && days % kDaysPerStep == 0 && days / kDaysPerStep <= discountType;
-    return isStep && DiscountOfDay(days, discountType) != NoAdsOfferType::NoAds ? days : 0;
+    return isStep && DiscountOfDay(days, discountType) != NoAdsOfferType::NoAds;
 }
 
 }  // namespace game

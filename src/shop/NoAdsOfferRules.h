@@ -13,7 +13,7 @@ void AddLoginDay(std::vector<std::string>& days, const std::string& today);
 
 /// What a player who has bought nothing gets after so many days with the game, by the remote discount ladder.
 NoAdsOfferType DiscountOfDay(int days, int discountType);
-/// The 3rd, 6th and 9th day begin a day-long offer, where the ladder has one. 0 for all others.
-int OfferBeginningAt(int days, int discountType);
+/// The 3rd, 6th and 9th day begin a day-long offer, where the ladder has one.
+bool IsOfferBeginningAt(int days, int discountType);
 
 }  // namespace game

@@ -37,17 +37,10 @@ void RemoveAdsLimitedOffer::TrackTodayLoginAndUpdate() {
 }
 
 NoAdsOfferType RemoveAdsLimitedOffer::GetCurrentNoAdsOfferType() {
-    // Each step has one day of its own, however long the count of days stays the same.
-    constexpr const char* kLastBeginning = "NoAdsLimitedOfferDay";
     if (GetSetPlayerDataValues::GetIAP_Count() > 0) return NoAdsOfferType::NoAds;
     const int discountType = GlobalVariables::FirebaseRemoteConfigData->NoAdsDiscountType;
     const int days = static_cast<int>(LoadLoginDays().size());
-    const int beginning = OfferBeginningAt(days, discountType);
-    if (beginning > Preferences::GetInt(kLastBeginning)) {
-        Preferences::SetInt(kLastBeginning, beginning);
-        _offerTimer.Reset();
-        _offerTimer.StartIfNeeded();
-    }
+    if (IsOfferBeginningAt(days, discountType)) _offerTimer.StartIfNeeded();
     return _offerTimer.IsExpired() ? NoAdsOfferType::NoAds : DiscountOfDay(days, discountType);
 }
 

@@ -4,6 +4,9 @@
 #include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
+#include "liveops/competitions/RaceEndPanelUIController.h"
+#include "liveops/competitions/RacePanelUIController.h"
+#include "liveops/competitions/RaceStartPanelUIController.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "shop/IAPManager.h"
 #include "shop/RemoveAdsLimitedOffer.h"
@@ -22,6 +25,12 @@ constexpr int kPriority = 4;
 ShopUIControllerBase& Shop() { return *ShopController::Instance()->SelectedShop; }
 const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 bool IsIn(GameStates state) { return GameStateManager::Instance()->CheckGameState(state); }
+
+bool IsRacePanelOpen() {
+    const auto isOpen = [](const CanvasPanelBase* panel) { return panel && panel->Object().ActiveInHierarchy(); };
+    return isOpen(RaceStartPanelUIController::Instance()) || isOpen(RaceEndPanelUIController::Instance()) ||
+           isOpen(RacePanelUIController::Instance());
+}
 
 }  // namespace
 
@@ -60,7 +69,7 @@ bool ShopOfferController::MayOffer() {
 }
 
 void ShopOfferController::ShopLandingAtNewSessionOfferShop() {
-    if (!MayOffer() || !Remote().ShopLandingAtNewSession) return;
+    if (!MayOffer() || !Remote().ShopLandingAtNewSession || IsRacePanelOpen()) return;
     if (!IAPManager::Instance()->IsNoAdsBought()) return OfferRemoveAds(false);
     Shop().OnShowAction = [] {
         Shop().SetShopOpenFrom(ShopOpenFrom::ShopOffer);

@@ -54,8 +54,8 @@ void StarterBundleController::Offer() {
 }
 
 void StarterBundleController::SessionOpenedOffer() {
-    // Whoever is new here gets to know the game before something is sold to him.
-    const bool isNew = GetSetPlayerDataValues::GetInter_Count() == 0;
+    // Whoever is new here gets to know the game first: his offer comes after the first interstitial, where there is one then.
+    const bool isNew = BundleType() == 1 && GetSetPlayerDataValues::GetInter_Count() == 0;
     if (!isNew && ShopOfferController::MayOffer()) Offer();
 }
 

@@ -65,7 +65,7 @@ TEST(NoAdsOffer, EachThirdDayBeginsADiscount) {
     const auto ladder = [](int type) {
         std::vector<std::pair<int, NoAdsOfferType>> steps;
         for (int day = 0; day <= 9; ++day)
-            if (OfferBeginningAt(day, type)) steps.emplace_back(day, DiscountOfDay(day, type));
+            if (IsOfferBeginningAt(day, type)) steps.emplace_back(day, DiscountOfDay(day, type));
         return steps;
     };
     using Steps = std::vector<std::pair<int, NoAdsOfferType>>;

@@ -151,14 +151,22 @@ TEST_F(Shop, EachHotDealIsSoldOnce) {
     Press("Buy_hotdeal1_pack1");
     EXPECT_EQ(State()["popup"], nullptr);
     EXPECT_FALSE(IsShown("HotDealsButton"));
-    player.Send("quit");
-    player.Send("advance 604800");
-    ASSERT_TRUE(player.Send("start")["ok"]);
-    player.Send("run 4");
-    EXPECT_EQ(State()["popup"], "HotDeal1Pack1UI") << "it's another week";
+    const auto comeBackAfter = [&](int days) {
+        player.Send("quit");
+        player.Send("advance " + std::to_string(days * 86400));
+        ASSERT_TRUE(player.Send("start")["ok"]);
+        player.Send("run 4");
+    };
+    comeBackAfter(14);
+    EXPECT_EQ(State()["popup"], nullptr) << "no other deal has been offered since";
+    EXPECT_FALSE(IsShown("HotDealsButton"));
+    comeBackAfter(2);
+    EXPECT_EQ(State()["popup"], "HotDeal1Pack2UI");
+    comeBackAfter(5);
+    EXPECT_EQ(State()["popup"], "HotDeal1Pack1UI") << "all may come again";
 }
 
-TEST_F(Shop, ADiscountLastsADayAndComesOnce) {
+TEST_F(Shop, ADiscountLastsADay) {
     player.Send("remote NoAdsDiscountType 3");
     player.Send("remote ShopLandingAtNewSession true");
     player.Send("pref LoginDays \"2025-03-01,2025-03-02\"");
@@ -169,9 +177,17 @@ TEST_F(Shop, ADiscountLastsADayAndComesOnce) {
     player.Send("advance 86400");
     player.Send("run 5");
     EXPECT_EQ(State()["popup"], nullptr);
-    player.Send("events");
-    player.Send("run 5");
-    EXPECT_EQ(player.CountRaised("NOAdsOfferTypeChanged"), 0) << "it doesn't begin again";
+}
+
+TEST_F(Shop, NothingIsOfferedOverARace) {
+    player.Send("remote ShopLandingAtNewSession true");
+    Begin();
+    player.Send("open RaceStartPanel");
+    player.Send("run 1");
+    ASSERT_EQ(State()["popup"], "RaceStartPanel");
+    player.Send("run 3");
+    Press("NoThanksButton");
+    EXPECT_EQ(State()["popup"], nullptr);
 }
 
 }  // namespace

@@ -12,6 +12,13 @@ void Do(playtest::Player& player, const char* action) {
     player.Send("run 2");
 }
 
+int CountEmptySlots(playtest::Player& player) {
+    int count = 0;
+    const auto state = player.Send("state");
+    for (const auto& slot : state["slots"]) count += slot["type"] == "SlotOpened" && slot["coins"].empty();
+    return count;
+}
+
 std::string StateOf(playtest::Player& player) { return player.Send("state")["gameState"]; }
 
 TEST(TutorialTest, TheStepsLeadToFreePlay) {
@@ -23,6 +30,15 @@ TEST(TutorialTest, TheStepsLeadToFreePlay) {
     }
     EXPECT_EQ(StateOf(player), "PLAYING");
     EXPECT_EQ(player.CountRaised("TUTORIAL_COMPLETED"), 1);
+}
+
+TEST(TutorialTest, ItsDealFillsEverySlot) {
+    playtest::Player player;
+    player.Send("start");
+    for (std::size_t i = 0; i + 1 < std::size(kWayThrough); ++i) Do(player, kWayThrough[i]);
+    ASSERT_GT(CountEmptySlots(player), 1) << "another deal would leave one out";
+    Do(player, kWayThrough[std::size(kWayThrough) - 1]);
+    EXPECT_EQ(CountEmptySlots(player), 0);
 }
 
 TEST(TutorialTest, AWrongTapLeadsBackToPickingUp) {
