@@ -21,9 +21,8 @@ void RemoveAdsLimitedOfferUI::OnFrame() {
     static constexpr struct {
         IAPProductType product;
         const char* discount;
-    } kSteps[] = {{IAPProductType::noadsv2d1, "50"},
-                  {IAPProductType::noadsv2d2, "75"},
-                  {IAPProductType::noadsv2d3, "90"}};
+    } kSteps[] = {
+        {IAPProductType::noadsv2d1, "50"}, {IAPProductType::noadsv2d2, "75"}, {IAPProductType::noadsv2d3, "90"}};
     const auto& step = kSteps[static_cast<int>(_shown) - 1];
     DiscountText->SetText(TextWith("{discount}% \nOFF", step.discount));
     IAPUIItem->SetProduct(step.product);
