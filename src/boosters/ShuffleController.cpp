@@ -105,8 +105,10 @@ StepSequence ShuffleController::ShuffleSequence(int mergeableSlotPercent, Shuffl
 
     for (std::size_t i = 0; i < groups.size() && !slots.empty(); ++i) {
         const Ref<SlotSystem>& slot = slots[i % slots.size()];
+        if (!slot) co_return;  // the player has left the table
         if (HasRoomFor(*slot, groups[i])) co_await SpawnGroup(slot, groups[i]);
     }
+    if (!controller) co_return;
     SpawnIngameElemetVisuals(*controller, iceCounters);
     controller->FetchSaveableSlotsList();
     co_await Seconds(0.5f);

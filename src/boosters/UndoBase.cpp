@@ -23,8 +23,8 @@ void UndoBase::SaveLastStep() {
 
 StepData UndoBase::GetLastStep() {
     StepData step;
-    for (const auto& slot : TableManager::GetSlotsInPlay()->SlotSystems)
-        step.SlotDatas.push_back(slot->GetSlotValues());
+    if (const SlotController* slots = TableManager::GetSlotsInPlay())
+        for (const auto& slot : slots->SlotSystems) step.SlotDatas.push_back(slot->GetSlotValues());
     return step;
 }
 

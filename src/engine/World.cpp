@@ -27,7 +27,8 @@ struct WorldAccess {
             if (root) root->SetActive(false);
         std::vector<GameObject*> ending;
         for (const auto& root : roots)
-            if (root && std::find(ending.begin(), ending.end(), root.Get()) == ending.end()) Collect(*root, ending);
+            if (root && !EndsWithAnother(*root, roots) && std::find(ending.begin(), ending.end(), root.Get()) == ending.end())
+                Collect(*root, ending);
         for (GameObject* object : ending)
             for (const auto& component : object->_components) {
                 component->_isInFrameList = false;
@@ -43,6 +44,12 @@ struct WorldAccess {
     }
 
 private:
+    /// An object below another one that ends in the same frame.
+    static bool EndsWithAnother(const GameObject& object, const std::vector<Ref<GameObject>>& roots) {
+        for (const GameObject* parent = object._parent; parent; parent = parent->_parent)
+            if (std::find(roots.begin(), roots.end(), parent) != roots.end()) return true;
+        return false;
+    }
     static void Collect(GameObject& object, std::vector<GameObject*>& found) {
         found.push_back(&object);
         for (GameObject* child : object._children) Collect(*child, found);

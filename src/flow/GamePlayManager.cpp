@@ -106,7 +106,9 @@ StepSequence GamePlayManager::SetCreatedLevelValues() {
     if (Level().InitialLastOpenedCoinValueForCheckpoint != Level().LastOpenedCoinNumber) LevelUpPointsController::Instance()->SaveCheckpoint();
 
     co_await SpawnCoins(controller);
-    FinishTableBuild(*controller);
+    // The player may have gone home meanwhile, and even be on another table by now.
+    const TableController* table = TableManager::Instance()->GetCurrentActiveTable();
+    if (table && controller && table->slotController == controller) FinishTableBuild(*controller);
 }
 
 int GamePlayManager::CalculateMaxCoinIndexInTable(SlotController& controller, SetSlotValuesForTableCreate& writer) {

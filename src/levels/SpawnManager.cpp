@@ -68,6 +68,7 @@ bool ArrivesAtOnce(CoinUsageType kind) { return kind == CoinUsageType::IcedCoin 
 
 StepSequence SpawnManager::COR_Spawn(Ref<SlotSystem> slot, CoinUsageType kind, CoinSpawnReason reason, int value, int count,
                                      bool spawnInSlot, std::string guiid, const CoinMaterial* material) {
+    if (!slot) co_return;
     auto* target = dynamic_cast<CoinSlot*>(slot->GetCurrentActiveSlot());
     auto awaited = target && count > 1 ? target->Await({kind, kind == CoinUsageType::Rainbow ? -1 : value, guiid, count}) : nullptr;
     for (int i = 0; i < count && slot; ++i) {

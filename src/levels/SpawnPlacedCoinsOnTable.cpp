@@ -31,7 +31,7 @@ StepSequence SpawnPlacedCoinsOnTable::COR_SpawPlacedCoinsFromCheckpoint(Ref<Slot
 
 StepSequence SpawnPlacedCoinsOnTable::Spawn(std::vector<SlotVirtual> slots, Ref<SlotController> controller, bool isRestart) {
     std::size_t count = std::min(slots.size(), controller->SlotSystems.size());
-    for (std::size_t i = 0; i < count; ++i) {
+    for (std::size_t i = 0; i < count && controller; ++i) {
         const SlotVirtual& source = slots[i];
         Ref<SlotSystem> slot = controller->SlotSystems[i];
         for (std::size_t j = 0; j < source.PlacedCoinIndexes.size() && TakesCoins(*slot); ++j) {
@@ -42,6 +42,7 @@ StepSequence SpawnPlacedCoinsOnTable::Spawn(std::vector<SlotVirtual> slots, Ref<
                                                                           value, 1, false, source.GUIDList[j]));
         }
         co_await cor_SlotOpen;
+        if (!slot) co_return;
         if (TakesCoins(*slot)) Decorate(*controller, static_cast<int>(i), source.BombCoinMoveCounts, source.IcedCoinMoveCounts);
         slot->SlotOpened->SetIsClickable(true);
     }

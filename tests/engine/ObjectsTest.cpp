@@ -65,6 +65,19 @@ TEST(Objects, DestructionWaitsForTheEndOfTheFrameAndEmptiesReferences) {
     EXPECT_EQ(TakeNotes(), (Notes{"x:first", "x:disabled", "x:destroyed"}));
 }
 
+TEST(Objects, AnObjectAndItsParentMayEndInOneFrame) {
+    Scene scene;
+    auto& table = GameObject::Create("table");
+    auto& coin = GameObject::Create("coin", &table);
+    coin.Add<Reporter>("x");
+    scene.Frame();
+    TakeNotes();
+    coin.Destroy();
+    table.Destroy();
+    scene.Frame();
+    EXPECT_EQ(TakeNotes(), (Notes{"x:disabled", "x:destroyed"}));
+}
+
 TEST(Objects, ARecycledObjectIsGoneForThoseWhoKnewItBefore) {
     Scene scene;
     auto& object = GameObject::Create("coin");

@@ -167,6 +167,15 @@ void StartWithHomePage(playtest::Player& player, const std::string& table) {
     Start(player, table);
 }
 
+/// Closes whatever is offered there before.
+void GoOnFromHomePage(playtest::Player& player) {
+    for (int i = 0; i < 9 && !player.Send("state")["popup"].is_null(); ++i) {
+        player.Send("press " + player.Send("buttons")["buttons"].at(0).get<std::string>());
+        player.Send("run 2");
+    }
+    ASSERT_EQ(player.Send("press PlayButton")["taken"], true);
+}
+
 TEST(LevelScenario, NobodyLeavesWhileTheTableChanges) {
     playtest::Player player;
     StartWithHomePage(player, RemoteTables({Table(1, {PlainSlot(1, 10)}, {3}), Table(2, {PlainSlot(-1, 10)}, {1})}));
@@ -178,16 +187,30 @@ TEST(LevelScenario, NobodyLeavesWhileTheTableChanges) {
     player.Send("run 12");
     ASSERT_EQ(player.Send("state")["gameState"], "MAIN_MENU") << "the way home was only put off";
 
-    for (int i = 0; i < 5 && !player.Send("state")["popup"].is_null(); ++i) {
-        player.Send("press " + player.Send("buttons")["buttons"].at(0).get<std::string>());
-        player.Send("run 2");
-    }
-    player.Send("press PlayButton");
+    GoOnFromHomePage(player);
     player.Send("run 2");
     ASSERT_EQ(player.Send("state")["table"], 2);
     ASSERT_EQ(player.Send("press MergeButton")["taken"], true);
     player.Send("run 12");
     EXPECT_EQ(player.Send("state")["table"], 3) << "later tables can be finished as well";
+}
+
+TEST(LevelScenario, ATableLeftBeforeItStandsIsBuiltAnew) {
+    playtest::Player player;
+    StartWithHomePage(player, RemoteTable({PlainSlot(1, 3), PlainSlot(0, 5)}, {5}));
+    player.Send("remote InGameBoostersActive false");
+    const Json slots = player.Send("state")["slots"];
+    player.Send("checkpoint");
+    for (int frames : {0, 1, 4, 9}) {
+        GoOnFromHomePage(player);
+        player.Send("frames " + std::to_string(frames));
+        player.Send("checkpoint");
+        ASSERT_EQ(player.Send("state")["gameState"], "MAIN_MENU") << "after " << frames << " frames";
+        player.Send("run 1");
+    }
+    GoOnFromHomePage(player);
+    player.Send("run 2");
+    EXPECT_EQ(player.Send("state")["slots"], slots);
 }
 
 TEST(LevelScenario, ADealBrokenOffBlocksNoLaterOne) {
