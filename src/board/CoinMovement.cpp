@@ -90,12 +90,18 @@ void CoinMovement::PlayParticle() { AddParticles(Object(), ParticleStyle::Sparkl
 void CoinMovement::Shine() {
     const vec4 color = Object().Find("Body")->Get<MeshRenderer>()->Material.Color;
     const vec3 behind(0, -0.4f, 0);
-    AddParticles(Object(), ParticleStyle::Flash(4, 1.2f), vec4(1, 0.93f, 0.65f, 0.8f), behind).Play();
-    AddParticles(Object(), ParticleStyle::Sparks(), color, behind).Play();
     ParticleStyle paper = ParticleStyle::Confetti();
     paper.Spread = 180;
-    paper.SpeedMin = 3, paper.SpeedMax = 8;
-    AddNode(Object(), "Confetti", behind).Add<ParticleSystem>(std::move(paper)).Play();
+    paper.SpeedMin = 5, paper.SpeedMax = 14;
+    paper.SizeMin = 0.25f, paper.SizeMax = 0.5f;
+    // They stay in the air when the coin goes on.
+    for (ParticleSystem* particles :
+         {&AddParticles(Object(), ParticleStyle::Flash(6.5f, 1.2f), vec4(1, 0.93f, 0.65f, 0.8f), behind),
+          &AddParticles(Object(), ParticleStyle::Sparks(), color, behind),
+          &AddNode(Object(), "Confetti", behind).Add<ParticleSystem>(std::move(paper))}) {
+        particles->Play();
+        particles->Detach();
+    }
 }
 
 StepSequence CoinMovement::MoveToCenterOfTheScreen(Ref<GameObject> target, Flight flight) {

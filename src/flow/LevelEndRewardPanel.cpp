@@ -11,6 +11,7 @@
 #include "engine/ui/Label.h"
 #include "flow/MoneyManager.h"
 #include "flow/MoneyVirtualController.h"
+#include "ui/CameraController.h"
 
 namespace game {
 
@@ -31,6 +32,7 @@ void LevelEndRewardPanel::OnEnabled() {
     _coinRewardAmount = 0;
     popUpOpenTween.Kill();
     CanvasPanelBase::OnEnabled();
+    if (auto* camera = CameraController::Instance()) camera->PlayConfettiParticles();
 }
 
 void LevelEndRewardPanel::SetCoinRewardAmount(float value) {
