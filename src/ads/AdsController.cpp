@@ -6,6 +6,7 @@
 #include "ads/InterstitialConditions.h"
 #include "ads/QuietScreen.h"
 #include "analytics/EconomyRecord.h"
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
@@ -29,8 +30,6 @@ constexpr float showAdbreakTimerLimit = 50;
 constexpr float retryTimerLimitAfterFailedToShow = 20;
 constexpr float ChallengeInterShowTime = 60;
 constexpr float kWaitBeforeShow = 1.5f;
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 bool IsInterstitialReady() {
     const auto* ads = AdsManager::Instance();

@@ -3,6 +3,7 @@
 #include "ads/AdsController.h"
 #include "ads/AdsManager.h"
 #include "ads/AppOpenManager.h"
+#include "core/CurrentGame.h"
 #include "core/GlobalVariables.h"
 #include "core/PlayerPrefManager.h"
 #include "remoteconfig/RemoteConfigData.h"
@@ -16,8 +17,6 @@ constexpr float passedTimeLastInterShowedLimit = 30;
 constexpr int kLongAbsenceDays = 2;
 
 using Player = PlayerPrefManager;
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 int DaysAway() { return static_cast<int>(Player::GetLastSessionDate() / 86400); }
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "engine/Preferences.h"
 #include "remoteconfig/RemoteConfigData.h"
 
@@ -11,8 +11,6 @@ namespace game {
 namespace {
 
 constexpr int kLastStep = 7;
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 }  // namespace
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstdio>
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
@@ -12,12 +13,6 @@
 #include "remoteconfig/RemoteConfigData.h"
 
 namespace game {
-
-namespace {
-
-RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
-
-}  // namespace
 
 void RVCapAdaptiveController::OnFirstFrame() {
     Subscribe(EventTypes::LEVEL_UP, this, &RVCapAdaptiveController::OnLevelUp);
@@ -58,7 +53,7 @@ int RVCapAdaptiveController::PassedDay() {
 }
 
 void RVCapAdaptiveController::SetRelesedRVCapSetup() {
-    RemoteConfigData& remote = Remote();
+    RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
     for (auto switchedOn : {&RemoteConfigData::RVCapActiveForBoosters, &RemoteConfigData::ReviveActive,
                             &RemoteConfigData::RVActiveForAllBoosters, &RemoteConfigData::RVCapActiveForRevive,
                             &RemoteConfigData::RVCapActiveForRent, &RemoteConfigData::HeartSystemActive,

@@ -4,23 +4,21 @@
 
 #include "analytics/EventData.h"
 #include "analytics/EventQueue.h"
-#include "engine/AssetPaths.h"
-#include "engine/Files.h"
-#include "engine/RecordJson.h"
+#include "core/Authored.h"
 
 namespace game {
 
 namespace {
 
 const std::vector<MilestoneTokens>& AuthoredTokens() {
-    static const auto tokens = FromJson<std::vector<MilestoneTokens>>(
-        Json::parse(ReadFile(std::string(ASSETS_DIR) + "/attribution-tokens.json").value()));
+    static const auto tokens = ReadAuthored<std::vector<MilestoneTokens>>("attribution-tokens.json");
     return tokens;
 }
 
 }  // namespace
 
-std::vector<std::string> AdjustCutomEvent::TokensOf(const std::vector<MilestoneTokens>& all, std::string_view eventName, int value) {
+std::vector<std::string> AdjustCutomEvent::TokensOf(const std::vector<MilestoneTokens>& all, std::string_view eventName,
+                                                    int value) {
     const auto found = std::ranges::find(all, eventName, &MilestoneTokens::Event);
     if (found == all.end()) return {};
     std::vector<std::string> tokens;

@@ -6,6 +6,7 @@
 #include "board/GameDataContainer.h"
 #include "board/TableManager.h"
 #include "challenge/ChallengeModeGamePlayManager.h"
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/TimeConverter.h"
@@ -23,8 +24,6 @@ namespace {
 
 using Player = GetSetPlayerDataValues;
 using Boosters = BoosterTypes;
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 int Attempt() { return Player::GetAttemptId(Player::LevelAttemptTypes::level_up); }
 
@@ -50,7 +49,8 @@ void AddPlayer(EventData& data, const std::string& date) {
               {"EventDate", date},
               {"RestartInCheckpoint", Player::GetRestartInCheckpoint()},
               {"AttemptCount", Attempt()}});
-    if (!data.Has("MigratedUser")) data.Set("MigratedUser", GlobalVariables::GameData->IsMigrateCompletedFromOldToNewControl);
+    if (!data.Has("MigratedUser"))
+        data.Set("MigratedUser", GlobalVariables::GameData->IsMigrateCompletedFromOldToNewControl);
     const auto* purchases = IAPPurchaseTracking::Instance();
     if (purchases && !data.Has("AVGIAPPricePoint")) data.Set("AVGIAPPricePoint", purchases->MeanPrice);
 }
@@ -77,7 +77,8 @@ void AddTable(EventData& data, bool decreaseTarget) {
     if (tables && tables->currentActiveTable && states &&
         (states->CheckGameState(GameStates::PLAYING) || states->CheckGameState(GameStates::TUTORIAL)))
         data.Add({{"OpenSlotCount", Player::GetOpenedSlotCount()}, {"NextSlotPrice", Player::GetNextSlotPrice()}});
-    if (GameDataContainer::Instance() && GlobalVariables::CurrentLevelData) data.Set("CoinTypeCount", Player::GetCoinTypesCount());
+    if (GameDataContainer::Instance() && GlobalVariables::CurrentLevelData)
+        data.Set("CoinTypeCount", Player::GetCoinTypesCount());
     data.Add({{"TimerLevel", Player::GetTimerLevel()},
               {"TimerTableLevel", Player::GetTimerTableLevel()},
               {"RestartCount", Player::GetRestart_Count()}});
@@ -122,9 +123,11 @@ void AddLiveOps(EventData& data) {
     if (Remote().WinstreakSystemActive) AddWinStreak(data);
     data.Add({{"Day", DailyEventManager::GetDay()}, {"Daily_Series", DailyEventManager::GetStoredSeries()}});
     const auto* spin = SpinController::Instance();
-    if (Remote().SpinActive && spin) data.Add({{"SpinStep", spin->SpinStep()}, {"SpinTotal", Player::GetSpinTotalCount()}});
+    if (Remote().SpinActive && spin)
+        data.Add({{"SpinStep", spin->SpinStep()}, {"SpinTotal", Player::GetSpinTotalCount()}});
     if (Remote().PiggyBankActive)
-        data.Add({{"PiggyPurchasedTotal", Player::GetPiggyBankTotalCount()}, {"PiggyCurrency", Player::GetPiggyBankMoneyAmount()}});
+        data.Add({{"PiggyPurchasedTotal", Player::GetPiggyBankTotalCount()},
+                  {"PiggyCurrency", Player::GetPiggyBankMoneyAmount()}});
     if (Remote().ZazEzuzSetup.Active) AddTournament(data);
     data.Set("mission_data", MissionData());
     if (Remote().DailyBonusActive)
@@ -140,8 +143,10 @@ void AddLiveOps(EventData& data) {
 
 }  // namespace
 
-EventData EventFunctions::AddFixedEvents(EventData additionalData, bool decreaseTarget, const std::string& pausedDatetime) {
-    if (!GlobalVariables::GameData || !GlobalVariables::FirebaseRemoteConfigData || !EventQueue::HasRoom()) return additionalData;
+EventData EventFunctions::AddFixedEvents(EventData additionalData, bool decreaseTarget,
+                                         const std::string& pausedDatetime) {
+    if (!GlobalVariables::GameData || !GlobalVariables::FirebaseRemoteConfigData || !EventQueue::HasRoom())
+        return additionalData;
     AddPlayer(additionalData, pausedDatetime.empty() ? TimeConverter::DayText(Time::UtcNow()) : pausedDatetime);
     AddTable(additionalData, decreaseTarget);
     AddBoosterUse(additionalData);
@@ -151,7 +156,8 @@ EventData EventFunctions::AddFixedEvents(EventData additionalData, bool decrease
 
 EventData EventFunctions::AddFixedEventsForKestrune() {
     if (!GlobalVariables::GameData || !EventQueue::HasRoom()) return {};
-    return {{"economy_data", EventData{{"coins_balance", Player::GetMoney()}, {"coins_spent", Player::GetSpentMoneyInCheckpoint()}}},
+    return {{"economy_data",
+             EventData{{"coins_balance", Player::GetMoney()}, {"coins_spent", Player::GetSpentMoneyInCheckpoint()}}},
             {"merge_data", EventData{{"deal_count", Player::GetDealCount()}, {"merge_count", Player::GetMergeCount()}}},
             {"mission_data", MissionData()}};
 }
@@ -165,13 +171,14 @@ EventData EventFunctions::AddFixedEventsForChallengeLevels(EventData additionalD
 }
 
 void EventFunctions::ResetCheckpointAdditionalData() {
-    for (auto set : {&Player::SetComboCount, &Player::SetExtraCoinCount, &Player::SetNoMoreMovesCount, &Player::SetCoinMovedCount,
-                     &Player::SetCoinWrongMoved, &Player::SetShuffleUsedCountInCheckpoint, &Player::SetHammerUsedCountInCheckpoint,
-                     &Player::SetFreeMoveUsedCountInCheckpoint, &Player::SetRentUsedCountInCheckpoint,
-                     &Player::SetReviveUsedCountInCheckpoint, &Player::SetPlayOnUsedCountInCheckpoint,
-                     &Player::SetSpentMoneyInCheckpoint, &Player::SetEarnedMoneyInCheckpoint,
-                     &Player::SetPlayOnUsedCountWithMoneyInCheckpoint, &Player::SetPlayOnIncreasePriceCountInCP,
-                     &Player::SetLastCheckpointPlayedCount, &Player::SetRestartInCheckpoint})
+    for (auto set :
+         {&Player::SetComboCount, &Player::SetExtraCoinCount, &Player::SetNoMoreMovesCount, &Player::SetCoinMovedCount,
+          &Player::SetCoinWrongMoved, &Player::SetShuffleUsedCountInCheckpoint, &Player::SetHammerUsedCountInCheckpoint,
+          &Player::SetFreeMoveUsedCountInCheckpoint, &Player::SetRentUsedCountInCheckpoint,
+          &Player::SetReviveUsedCountInCheckpoint, &Player::SetPlayOnUsedCountInCheckpoint,
+          &Player::SetSpentMoneyInCheckpoint, &Player::SetEarnedMoneyInCheckpoint,
+          &Player::SetPlayOnUsedCountWithMoneyInCheckpoint, &Player::SetPlayOnIncreasePriceCountInCP,
+          &Player::SetLastCheckpointPlayedCount, &Player::SetRestartInCheckpoint})
         set(0);
 }
 

@@ -1,18 +1,14 @@
 #include "board/BalanceControllers.h"
 
-#include "engine/AssetPaths.h"
-#include "engine/Files.h"
-#include "engine/RecordJson.h"
+#include "core/Authored.h"
 
 namespace game {
 
 template <class RowType, BalanceKind Kind>
 void BalanceController<RowType, Kind>::OnCreated() {
     this->Object().KeepAcrossScenes();
-    const std::string path = std::string(ASSETS_DIR) + "/balances/" + std::string(EnumName(Kind)) + ".json";
-    const auto text = ReadFile(path);
-    if (!text) throw std::runtime_error("missing " + path);
-    for (auto& [bucket, rows] : FromJson<std::map<int, std::vector<Row>>>(Json::parse(*text)))
+    const std::string file = "balances/" + std::string(EnumName(Kind)) + ".json";
+    for (auto& [bucket, rows] : ReadAuthored<std::map<int, std::vector<Row>>>(file))
         _tables[bucket] = {std::move(rows)};
     SetBalanceSCO(0);
 }

@@ -1,17 +1,11 @@
 #include "board/BoardLayout.h"
 
-#include "engine/Files.h"
-#include "engine/RecordJson.h"
+#include "core/Authored.h"
 
 namespace game {
 
 const BoardLayout& BoardLayout::Get() {
-    static const BoardLayout layout = [] {
-        std::string path = std::string(ASSETS_DIR) + "/board.json";
-        auto text = engine::ReadFile(path);
-        if (!text) throw std::runtime_error("missing " + path);
-        return engine::FromJson<BoardLayout>(engine::Json::parse(*text));
-    }();
+    static const auto layout = ReadAuthored<BoardLayout>("board.json");
     return layout;
 }
 

@@ -4,12 +4,11 @@
 
 #include "board/SlotController.h"
 #include "board/TableManager.h"
+#include "core/Authored.h"
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
-#include "engine/AssetPaths.h"
-#include "engine/Files.h"
-#include "engine/RecordJson.h"
 #include "remoteconfig/RemoteConfigData.h"
 
 namespace game {
@@ -17,8 +16,6 @@ namespace game {
 namespace {
 
 using Player = GetSetPlayerDataValues;
-
-LevelValuesVirtual& Level() { return *GlobalVariables::CurrentLevelData; }
 
 bool IsLive(const CoinInfo& coin) { return coin.HasOpened && !coin.HasClosed; }
 
@@ -171,10 +168,7 @@ const auto& GoingRound(const List& list, int index) {
 }  // namespace
 
 void GameDataContainer::OnCreated() {
-    const std::string path = std::string(ASSETS_DIR) + "/board/coins.json";
-    const auto text = ReadFile(path);
-    if (!text) throw std::runtime_error("missing " + path);
-    const Json looks = Json::parse(*text);
+    const Json looks = Json::parse(AuthoredText("board/coins.json"));
     for (const Json& entry : looks.at("values")) {
         CoinHold2 look;
         look.newCoinMaterial = look.newCoinOpenedMaterial = look.newCoinOfferMaterial = ReadMaterial(entry);

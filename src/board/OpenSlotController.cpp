@@ -1,5 +1,6 @@
 #include "board/OpenSlotController.h"
 
+#include "board/CurrentSlots.h"
 #include "board/SlotController.h"
 #include "board/SlotLocked.h"
 #include "board/SlotSystem.h"
@@ -15,11 +16,6 @@ namespace game {
 namespace {
 
 constexpr int kFirstRepeatedTable = 5;
-
-SlotController* CurrentSlots() {
-    TableController* table = TableManager::Instance()->GetCurrentActiveTable();
-    return table ? table->GetSlotController() : nullptr;
-}
 
 }  // namespace
 

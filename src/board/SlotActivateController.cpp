@@ -1,5 +1,6 @@
 #include "board/SlotActivateController.h"
 
+#include "board/CurrentSlots.h"
 #include "board/SlotController.h"
 #include "board/SlotSystem.h"
 #include "board/TableManager.h"
@@ -11,12 +12,6 @@ namespace game {
 namespace {
 
 constexpr float kCameraStep = 2;
-
-SlotController* CurrentSlots() {
-    auto* tables = TableManager::Instance();
-    TableController* table = tables ? tables->GetCurrentActiveTable() : nullptr;
-    return table ? table->GetSlotController() : nullptr;
-}
 
 }  // namespace
 
@@ -52,7 +47,9 @@ StepSequence SlotActivateController::ActivateTopSlots(bool value) {
     }
     // A copy: the table may change while its slots are still growing.
     auto slots = CurrentSlots()->SlotSystems;
-    if (slots.size() > 10) TableManager::Instance()->GetCurrentActiveTable()->SetSizeAndPosition(value ? TableSizeType::Big : TableSizeType::Medium);
+    if (slots.size() > 10)
+        TableManager::Instance()->GetCurrentActiveTable()->SetSizeAndPosition(value ? TableSizeType::Big
+                                                                                    : TableSizeType::Medium);
     for (std::size_t i = slotActivateIndex + 2; i < slots.size(); ++i) {
         if (!slots[i]) co_return;
         if (!value) {

@@ -3,6 +3,7 @@
 #include "board/BoardTemplates.h"
 #include "board/SlotActivateController.h"
 #include "board/SlotController.h"
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
@@ -17,8 +18,6 @@ namespace {
 constexpr int kSmallTableSlots = 10;
 constexpr vec3 kFirstTablePosition{0};
 constexpr vec3 kFirstChallengeTablePosition{70, 0, 0};
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 void FitToSlotCount(TableController& table, int slotCount) {
     table.SetSizeAndPosition(slotCount == kSmallTableSlots ? TableSizeType::Medium : TableSizeType::Big);

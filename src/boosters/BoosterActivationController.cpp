@@ -3,6 +3,7 @@
 #include "boosters/BoosterStock.h"
 #include "boosters/BoosterTutorial.h"
 #include "challenge/ChallengeGameData.h"
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "ui/UIShowController.h"
@@ -10,8 +11,6 @@
 namespace game {
 
 namespace {
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 template <class Tutorial>
 void QueueTutorial() {

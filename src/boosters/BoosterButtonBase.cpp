@@ -1,19 +1,13 @@
 #include "boosters/BoosterButtonBase.h"
 
 #include "boosters/BuyBoosterMenu.h"
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
-#include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
 #include "remoteconfig/RemoteConfigData.h"
 
 namespace game {
-
-namespace {
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
-
-}  // namespace
 
 template <class Visit>
 void BoosterButtonBase::ForEachSubscription(Visit visit) {

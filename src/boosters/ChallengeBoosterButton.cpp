@@ -6,6 +6,7 @@
 #include "boosters/UndoControllerChallenge.h"
 #include "challenge/ChallengeGameData.h"
 #include "challenge/ChallengeModeGamePlayManager.h"
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "engine/ui/Button.h"
@@ -15,8 +16,6 @@
 namespace game {
 
 namespace {
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 bool IsLevelPlayed() {
     return ChallengeModeGamePlayManager::Instance()->GetChallengeLevelState() == ChallengeLevelStates::Playing;

@@ -2,35 +2,27 @@
 
 #include <algorithm>
 #include <map>
-#include <stdexcept>
 
-#include "engine/AssetPaths.h"
-#include "engine/Files.h"
-#include "engine/RecordJson.h"
+#include "core/Authored.h"
 
 namespace game {
 
 namespace {
 
-std::map<BoosterTypes, DemonstrationPlay> Load() {
-    const std::string path = std::string(ASSETS_DIR) + "/boosters/demonstrations.json";
-    const auto text = engine::ReadFile(path);
-    if (!text) throw std::runtime_error("missing " + path);
-    std::map<BoosterTypes, DemonstrationPlay> plays;
-    engine::ReadJson(engine::Json::parse(*text), plays);
+using Plays = std::map<BoosterTypes, DemonstrationPlay>;
+
+void Check(const Plays& plays) {
     for (const auto& [type, play] : plays)
         for (const auto& step : play.Steps)
             for (const DemonstrationMove& move : step)
-                if (std::ranges::find(play.Pieces, move.Piece, &DemonstrationPiece::Name) == play.Pieces.end())
-                    throw std::runtime_error(path + ": " + std::string(engine::EnumName(type)) + " has no piece " +
-                                             move.Piece);
-    return plays;
+                Demand(std::ranges::find(play.Pieces, move.Piece, &DemonstrationPiece::Name) != play.Pieces.end(),
+                       std::string(engine::EnumName(type)) + " has no piece " + move.Piece);
 }
 
 }  // namespace
 
 const DemonstrationPlay& DemonstrationPlay::Of(BoosterTypes type) {
-    static const auto plays = Load();
+    static const auto plays = ReadAuthored<Plays>("boosters/demonstrations.json", Check);
     return plays.at(type);
 }
 

@@ -8,6 +8,7 @@
 #include "board/SlotSystem.h"
 #include "board/TableManager.h"
 #include "boosters/CoinsReOrganizationController.h"
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/Shuffle.h"
 #include "core/events/GameEvents.h"
@@ -22,8 +23,6 @@ namespace game {
 namespace {
 
 using Planner = CoinsReOrganizationController;
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 /// However a shuffle ends, the other actions are free again.
 class ShufflingState {

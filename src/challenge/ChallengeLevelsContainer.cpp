@@ -2,9 +2,7 @@
 
 #include <stdexcept>
 
-#include "engine/AssetPaths.h"
-#include "engine/Files.h"
-#include "engine/RecordJson.h"
+#include "core/Authored.h"
 
 namespace game {
 
@@ -50,10 +48,7 @@ const char* FindFault(const Level& level) {
 }  // namespace
 
 std::vector<Level> ChallengeLevelsContainer::ReadLevels() {
-    const std::string path = std::string(ASSETS_DIR) + "/challenge/levels.json";
-    const auto text = ReadFile(path);
-    if (!text) throw std::runtime_error("missing " + path);
-    return ReadLevels(*text);
+    return ReadLevels(AuthoredText("challenge/levels.json"));
 }
 
 std::vector<Level> ChallengeLevelsContainer::ReadLevels(const std::string& json) {

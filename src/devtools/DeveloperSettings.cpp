@@ -1,14 +1,12 @@
 #include "devtools/DeveloperSettings.h"
 
+#include "core/Authored.h"
 #include "devtools/Cyrptography.h"
-#include "engine/Files.h"
-#include "engine/RecordJson.h"
 
 namespace game {
 
 const DeveloperSettings& DeveloperSettings::Get() {
-    static const auto settings =
-        FromJson<DeveloperSettings>(Json::parse(ReadFile(std::string(ASSETS_DIR) + "/developer.json").value()));
+    static const auto settings = ReadAuthored<DeveloperSettings>("developer.json");
     return settings;
 }
 

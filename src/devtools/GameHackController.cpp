@@ -9,6 +9,7 @@
 #include "board/SlotWood.h"
 #include "board/TableManager.h"
 #include "challenge/ChallengeModeGamePlayManager.h"
+#include "core/CurrentGame.h"
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
@@ -25,8 +26,6 @@ namespace game {
 namespace {
 
 constexpr int kPlacesPerSlot = 10;
-
-LevelValuesVirtual& Level() { return *GlobalVariables::CurrentLevelData; }
 
 int FreePlaces(const SlotSystem& slot) { return slot.GetSlotOpened()->GetEmptySlotPlacePointCount(); }
 
@@ -51,10 +50,13 @@ SlotSystem* GameHackController::FirstSlotWithRoom(int places) const {
 
 void GameHackController::Spawn(SlotSystem& slot, CoinUsageType kind, int value, int count, const std::string& groupId,
                                const CoinMaterial* material) {
-    StartSteps(SpawnManager::Instance()->COR_Spawn(&slot, kind, CoinSpawnReason::ByDeal, value, count, false, groupId, material));
+    StartSteps(SpawnManager::Instance()->COR_Spawn(&slot, kind, CoinSpawnReason::ByDeal, value, count, false, groupId,
+                                                   material));
 }
 
-void GameHackController::OnClickChangeMoneyAmountButton(float value) { MoneyManager::Instance()->ChangeMoneyAmount(value); }
+void GameHackController::OnClickChangeMoneyAmountButton(float value) {
+    MoneyManager::Instance()->ChangeMoneyAmount(value);
+}
 
 void GameHackController::OnClickCoinOfferButton() {
     constexpr int kCoins = 3;
@@ -71,11 +73,13 @@ void GameHackController::OnClickSpawnLastOpenedCoinMinus1Button(int spawnCount) 
 }
 
 void GameHackController::SpawnOpened(int value, int count) {
-    if (SlotSystem* slot = FirstSlotWithRoom()) StartSteps(SpawnPlainCoins(slot, value, std::min(count, FreePlaces(*slot))));
+    if (SlotSystem* slot = FirstSlotWithRoom())
+        StartSteps(SpawnPlainCoins(slot, value, std::min(count, FreePlaces(*slot))));
 }
 
 StepSequence GameHackController::SpawnPlainCoins(Ref<SlotSystem> slot, int value, int count) {
-    co_await SpawnManager::Instance()->COR_Spawn(slot, CoinUsageType::InGameCoin, CoinSpawnReason::ByDeal, value, count, false, "Null");
+    co_await SpawnManager::Instance()->COR_Spawn(slot, CoinUsageType::InGameCoin, CoinSpawnReason::ByDeal, value, count,
+                                                 false, "Null");
     Save(*slot);
     if (SlotController* slots = TableManager::GetSlotsInPlay()) {
         slots->ReSetAllSlotsIsMergeable();
@@ -103,7 +107,8 @@ void GameHackController::OnclickChangeLanguage() {
     constexpr int kLanguages = 11;
     LanguageManager& manager = *LanguageManager::Instance();
     const int current = static_cast<int>(manager.CurrentLanguage);
-    manager.ChangeLanguage(static_cast<LanguageManager::Languages>(current < kLanguages ? (current + 1) % kLanguages : current));
+    manager.ChangeLanguage(
+        static_cast<LanguageManager::Languages>(current < kLanguages ? (current + 1) % kLanguages : current));
 }
 
 void GameHackController::StopInterstitial() { AdsController::InterstitialBlockForDebug = true; }
@@ -128,7 +133,8 @@ void GameHackController::SpawnIcedCoin() {
     if (!slot) return;
     SlotController& slots = *TableManager::GetSlotsInPlay();
     Spawn(*slot, CoinUsageType::IcedCoin, GetNotClosedOpenedFirstCoin().coinIndex, kCoins, Random::Guid());
-    SpawnManager::Instance()->SpawnIcedCoinMesh->SpawnIcedMesh(slots, slots.GetSlotSystemIndexByGivenSlotSystem(slot), kMerges);
+    SpawnManager::Instance()->SpawnIcedCoinMesh->SpawnIcedMesh(slots, slots.GetSlotSystemIndexByGivenSlotSystem(slot),
+                                                               kMerges);
     Save(*slot);
 }
 
@@ -141,7 +147,8 @@ void GameHackController::SpawnBombCoin() {
     Level().GetSlot(index).AddBombedCoinsMoveCount(kMoves);
     CallLater(0.15f, [index] {
         if (SlotController* slots = TableManager::GetSlotsInPlay())
-            SpawnManager::Instance()->SpawnBombedCoinsBombIcon->SpawnBombedCoinsBombIcons(*slots, index, Level().GetSlot(index).BombCoinMoveCounts);
+            SpawnManager::Instance()->SpawnBombedCoinsBombIcon->SpawnBombedCoinsBombIcons(
+                *slots, index, Level().GetSlot(index).BombCoinMoveCounts);
     });
 }
 
@@ -190,7 +197,8 @@ LockAndKeySlots ChooseLockAndKeySlots(const std::vector<int>& freePlaces) {
 
 void GameHackController::OnClickCreateWoodCoveredSlot() {
     std::vector<SlotSystem*> slots = GetNotCoinOfferedSlotSystemOnSlotOpened();
-    if (slots.empty() && TableManager::GetSlotsInPlay()) slots = TableManager::GetSlotsInPlay()->DetectEmptySlotPointsOnSlotOpened();
+    if (slots.empty() && TableManager::GetSlotsInPlay())
+        slots = TableManager::GetSlotsInPlay()->DetectEmptySlotPointsOnSlotOpened();
     for (SlotSystem* slot : slots) {
         if (FreePlaces(*slot) != kPlacesPerSlot) continue;
         std::array<SlotWoodData, 3> drawn;
@@ -217,7 +225,8 @@ std::vector<SlotWoodData> ChooseCovers(const std::array<SlotWoodData, 3>& drawn)
 void GameHackController::OnClickDeleteAllCoins() {
     SlotController* slots = TableManager::GetSlotsInPlay();
     if (!slots) return;
-    for (const CoinInfo& coin : GameDataContainer::Instance()->GetNotClosedOpenedCoins()) slots->DeleteAllGivenCoinTypeEvent(coin.coinIndex);
+    for (const CoinInfo& coin : GameDataContainer::Instance()->GetNotClosedOpenedCoins())
+        slots->DeleteAllGivenCoinTypeEvent(coin.coinIndex);
     slots->DeleteAllGivenCoinTypeEvent(-1);  // rainbow coins
     GlobalVariables::SpawnedIngameElementCount = 0;
     if (GlobalVariables::FirebaseRemoteConfigData->IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
@@ -227,7 +236,8 @@ void GameHackController::OnChangeAppTargetFrameRateChanged() {
     RenderSettings& settings = Renderer::Settings();
     settings.FramesPerSecond = settings.FramesPerSecond == 30 ? 60 : 30;
     Log(LogKind::Info, "TargetFrameRate = " + std::to_string(settings.FramesPerSecond));
-    Log(LogKind::Info, "render scale " + std::to_string(settings.Scale) + ", samples " + std::to_string(settings.Multisamples));
+    Log(LogKind::Info,
+        "render scale " + std::to_string(settings.Scale) + ", samples " + std::to_string(settings.Multisamples));
 }
 
 void GameHackController::PauseUnPauseGame() { Time::SetScale(Time::Scale() == 1 ? 0.0f : 1.0f); }

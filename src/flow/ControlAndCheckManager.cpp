@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "board/CurrentSlots.h"
 #include "board/GameDataContainer.h"
 #include "board/SlotController.h"
 #include "board/SlotLocked.h"
@@ -9,6 +10,7 @@
 #include "board/SlotRentable.h"
 #include "board/SlotSystem.h"
 #include "board/TableManager.h"
+#include "core/CurrentGame.h"
 #include "core/CustomLogger.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
@@ -41,15 +43,6 @@ bool IsNormalPlay() {
     const auto* state = GameStateManager::Instance();
     return state && !state->CheckGameState(GameStates::MAIN_MENU) && !state->CheckGameState(GameStates::CHALLENGE_MODE);
 }
-
-SlotController* CurrentSlots() {
-    const auto* tables = TableManager::Instance();
-    return tables && tables->currentActiveTable ? tables->currentActiveTable->slotController.Get() : nullptr;
-}
-
-LevelValuesVirtual& Level() { return *GlobalVariables::CurrentLevelData; }
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 bool HoldsRescueBooster() {
     using Player = GetSetPlayerDataValues;
@@ -322,8 +315,9 @@ void ControlAndCheckManager::CheckIngameElementCount() {
     for (const PlacedCoinsOnSlot& group : slots->GetCoinBundleValuesOnAllSlots())
         if (group.coinUsageType == CoinUsageType::HiddenCoin || group.coinUsageType > CoinUsageType::None)
             ++GlobalVariables::SpawnedIngameElementCount;
-    CustomLogger::Log("IngameElement Group Count In Table: " + std::to_string(GlobalVariables::SpawnedIngameElementCount),
-                      CustomLogger::Red);
+    CustomLogger::Log(
+        "IngameElement Group Count In Table: " + std::to_string(GlobalVariables::SpawnedIngameElementCount),
+        CustomLogger::Red);
 }
 
 void ControlAndCheckManager::RelieveFullBoard() {

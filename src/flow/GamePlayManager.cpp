@@ -6,12 +6,14 @@
 #include "ads/BeforeInterstitialShowPanel.h"
 #include "analytics/EVentLevelSystem.h"
 #include "board/CoinBase.h"
+#include "board/CurrentSlots.h"
 #include "board/GameDataContainer.h"
 #include "board/SlotActivateController.h"
 #include "board/SlotController.h"
 #include "board/SlotLocked.h"
 #include "board/SlotSystem.h"
 #include "board/TableManager.h"
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/SaveLoadController.h"
@@ -40,9 +42,6 @@ namespace game {
 
 namespace {
 
-LevelValuesVirtual& Level() { return *GlobalVariables::CurrentLevelData; }
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
-SlotController& CurrentSlots() { return *TableManager::Instance()->GetCurrentActiveTable()->GetSlotController(); }
 
 bool IsCheckpointRestart() {
     return GlobalVariables::IsRestarted && GlobalVariables::RestartType == RestartType::RestartFromCheckpoint;
@@ -56,7 +55,8 @@ int HighestPlacedValue(const std::vector<SlotVirtual>& slots) {
 }
 
 void ShowTargets(bool calledFromLoad) {
-    if (auto* display = TargetController::Instance()->GetAttachedTargetUISystem()) display->SetTargetValues(calledFromLoad, 0, 0);
+    if (auto* display = TargetController::Instance()->GetAttachedTargetUISystem())
+        display->SetTargetValues(calledFromLoad, 0, 0);
 }
 
 void RecountSpecialCoins() {
@@ -98,12 +98,13 @@ StepSequence GamePlayManager::SetCreatedLevelValues() {
     TableManager::Instance()->SpawnFirstTable(GamePlayType::InGameMode);
     Raise(EventTypes::GAME_INITIALIZATION_START);
     if (auto* theme = ThemeManager::Instance()) theme->ChangeTheme(Level().GetLevelThemeValue());
-    Ref<SlotController> controller = &CurrentSlots();
+    Ref<SlotController> controller = CurrentSlots();
     SetSlotValuesForTableCreate writer;
     int highestValue = CalculateMaxCoinIndexInTable(*controller, writer);
     Raise(EventTypes::SLOTS_INITIALIZED);
     GameDataContainer::Instance()->SetCoinInfosFromScratch(highestValue);
-    if (Level().InitialLastOpenedCoinValueForCheckpoint != Level().LastOpenedCoinNumber) LevelUpPointsController::Instance()->SaveCheckpoint();
+    if (Level().InitialLastOpenedCoinValueForCheckpoint != Level().LastOpenedCoinNumber)
+        LevelUpPointsController::Instance()->SaveCheckpoint();
 
     co_await SpawnCoins(controller);
     // The player may have gone home meanwhile, and even be on another table by now.
@@ -140,7 +141,8 @@ void GamePlayManager::FinishTableBuild(SlotController& controller) {
     if (!isRestarted) RemoveClosedCoins(controller);
     controller.FetchSaveableSlotsList();
     MoneyManager::Instance()->CheckAndFetchLockedSlotOpenableIndicators();
-    if (GlobalVariables::RestartType == RestartType::RestartFromTableStart) LevelUpPointsController::Instance()->SaveCheckpoint();
+    if (GlobalVariables::RestartType == RestartType::RestartFromTableStart)
+        LevelUpPointsController::Instance()->SaveCheckpoint();
     GlobalVariables::IsRestarted = false;
     GlobalVariables::RestartType = RestartType::None;
     GlobalVariables::RestartLocation = RestartLocation::None;
@@ -195,7 +197,7 @@ void GamePlayManager::RemoveClosedCoins(SlotController& controller) {
 }
 
 void GamePlayManager::RaiseGameInitializationCompleteEvent() {
-    SlotController& controller = CurrentSlots();
+    SlotController& controller = *CurrentSlots();
     controller.ReSetAllSlotsIsMergeable();
     controller.HasAnyMergeableSlotSystems();
     Raise(EventTypes::LEVEL_INITIALIZATION_COMPLETE, GameInitializationCompleteEventParameters{});
@@ -217,7 +219,7 @@ StepSequence GamePlayManager::SetNexTableValues() {
     GameStateManager::Instance()->ChangeState(GameStates::TABLE_CHANGING);
     Raise(EventTypes::TABLE_CHANGING);
 
-    Ref<SlotController> finished = &CurrentSlots();
+    Ref<SlotController> finished = CurrentSlots();
     CoinList coins = finished->GetAllCoinsInTheGame();
     if (SlotSystem* locked = finished->GetFirstLockedSlot()) locked->SlotLocked->TutorialHandActivation(false, 0);
     tables.SpawnNextTable(isAllSlotActive);
@@ -238,7 +240,7 @@ StepSequence GamePlayManager::SetNexTableValues() {
     Level().SetBorrowedMoneyFromUser(reward);
     co_await Seconds(0.1f);
 
-    Ref<SlotController> controller = &CurrentSlots();
+    Ref<SlotController> controller = CurrentSlots();
     controller->AdaptiveSetFirstLockedSlotPrice(reward);
     Raise(EventTypes::TABLE_CHANGED);
     vec3 camera = CameraController::Instance()->GetCameraCurrentPosition();
@@ -270,7 +272,8 @@ void GamePlayManager::TakeNextTableData() {
     using Player = GetSetPlayerDataValues;
     const LevelValuesVirtual finished = Level();
     const int lastReachedTarget = finished.CurrentTarget.GetTargetNumber();
-    auto next = std::make_shared<LevelValuesVirtual>(CheckRemoteLevelData::GetLevelData(finished.CurrentTableIndex + 1));
+    auto next =
+        std::make_shared<LevelValuesVirtual>(CheckRemoteLevelData::GetLevelData(finished.CurrentTableIndex + 1));
     next->CoinInfos = finished.CoinInfos;
     next->CurrentMoneyAmount = finished.CurrentMoneyAmount;
     next->CurrentTableIndex = finished.CurrentTableIndex + 1;
@@ -290,7 +293,7 @@ void GamePlayManager::TakeNextTableData() {
     constexpr int kNoCoin = 9999;
     int smallestValue = _nextTableTransition.ManipulateCurrentLevelDataForNextLevel(lastReachedTarget, kNoCoin, true);
     _nextTableTransition.CreateTargetListAndTargetSystem(next->TargetList, lastReachedTarget);
-    _nextTableTransition.SetNewTableAllValuesToSlotSystem(CurrentSlots());
+    _nextTableTransition.SetNewTableAllValuesToSlotSystem(*CurrentSlots());
     TableManager::Instance()->SetSpawnedTableValues(TableManager::Instance()->GetCurrentActiveTable());
     Preferences::SetInt("SmallestCoinIndexInTable", std::abs(smallestValue));
     _nextTableTransition.RemoveCoinsFromCoinInfoSystem(smallestValue);

@@ -6,6 +6,7 @@
 
 #include "ads/RVCapControllers.h"
 #include "analytics/EventManager.h"
+#include "core/CurrentGame.h"
 #include "core/CustomLogger.h"
 #include "core/GlobalVariables.h"
 #include "core/TimeConverter.h"
@@ -30,8 +31,6 @@ constexpr const char* kIsEndless = "HeartEndless_IsEndlessHeartActive";
 constexpr const char* kNotifications = "HeartEndless_Notifications";
 constexpr const char* kChannel = "heart_endless_channel";
 constexpr double kYearInHours = 8760;
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 /// Seconds that one heart takes. A period from outside may be no period at all.
 int RefillPeriod() {
@@ -75,7 +74,8 @@ void HeartController::OnFirstFrame() {
                                                                      "Notifications about heart refill status.");
     // The first start settles the maximum for good.
     SetMaxHeartAmount(Preferences::GetInt(kMaximum, Remote().ChallengeModeHeartSetup.CModeHeartCount));
-    ChangeCurrentHeartAmount(Preferences::GetInt(kAmount, Remote().ChallengeModeHeartSetup.CModeHeartCount), false, true);
+    ChangeCurrentHeartAmount(Preferences::GetInt(kAmount, Remote().ChallengeModeHeartSetup.CModeHeartCount), false,
+                             true);
     if (Preferences::Has(kRemaining)) {
         remainingTimeToGiveHeart = Preferences::GetFloat(kRemaining);
     } else {
@@ -141,7 +141,8 @@ void HeartController::GiveRenewableAmountOfHeart(bool isEndlessTimeEnded) {
 
 void HeartController::GiveOfflineHeart() {
     // A longer absence counts as a year, as an unreadable date does.
-    double elapsed = Preferences::Has(kLastRecord) ? std::min(Time::Now() - ReadTime(kLastRecord), kYearInHours * 3600) : 0;
+    double elapsed =
+        Preferences::Has(kLastRecord) ? std::min(Time::Now() - ReadTime(kLastRecord), kYearInHours * 3600) : 0;
     const double period = RefillPeriod();
     if (elapsed > remainingTimeToGiveHeart) {
         GiveRenewableAmountOfHeart(false);
@@ -191,7 +192,9 @@ bool HeartController::HasAmountMoneytoBuyHeartToFull() const {
     return ControlAndCheckManager::Instance()->HasAmountMoney(static_cast<float>(GetPriceToFull()));
 }
 
-int HeartController::GetRemainingTimeToFillFullHeart() const { return RefillPeriod() * (maxHeartAmount - currentHeartAmount); }
+int HeartController::GetRemainingTimeToFillFullHeart() const {
+    return RefillPeriod() * (maxHeartAmount - currentHeartAmount);
+}
 
 void HeartController::ScheduleNotification_HeartFULL() const {
     int seconds = GetRemainingTimeToFillFullHeart();
@@ -200,7 +203,8 @@ void HeartController::ScheduleNotification_HeartFULL() const {
         return;
     }
     PushNotificationController::RemoveSpesificNotifications(kNotifications);
-    PushNotificationController::ScheduleNotification(Wording::Of("Full Lives!"), Wording::Of("❤️❤️❤️ Jump back in and start sorting!"),
+    PushNotificationController::ScheduleNotification(Wording::Of("Full Lives!"),
+                                                     Wording::Of("❤️❤️❤️ Jump back in and start sorting!"),
                                                      seconds, kChannel, kNotifications);
 }
 

@@ -1,5 +1,6 @@
 #include "flow/LevelManager.h"
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/records/LevelValuesVirtual.h"
@@ -20,8 +21,6 @@ namespace game {
 namespace {
 
 constexpr int kFirstStageWithHomePage = 2;
-
-LevelValuesVirtual& Level() { return *GlobalVariables::CurrentLevelData; }
 
 }  // namespace
 
@@ -66,7 +65,8 @@ void LevelManager::OnFirstFrame() {
 
 void LevelManager::TakeCurrentLevelData() {
     const LevelValuesVirtual* saved = GlobalVariables::GameData->Player.GetCurrentLevelValuesVirtual();
-    auto level = std::make_shared<LevelValuesVirtual>(CheckRemoteLevelData::GetLevelData(saved ? saved->CurrentTableIndex : 1));
+    auto level =
+        std::make_shared<LevelValuesVirtual>(CheckRemoteLevelData::GetLevelData(saved ? saved->CurrentTableIndex : 1));
     if (!saved && level->CurrentMoneyAmount == 0) level->CurrentMoneyAmount = level->StartMoneyAmount;
     GlobalVariables::CurrentLevelData = std::move(level);
 }

@@ -5,19 +5,16 @@
 #include "board/CoinBase.h"
 #include "board/GameDataContainer.h"
 #include "board/SlotController.h"
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "levels/SetSlotValuesForTableCreate.h"
 
 namespace game {
 
-namespace {
-LevelValuesVirtual& Level() { return *GlobalVariables::CurrentLevelData; }
-}
-
 float NextTableTransition::CalculateNextTableRewardAmount() const { return Level().GetLevelEndMinReward(); }
 
-int NextTableTransition::ManipulateCurrentLevelDataForNextLevel(int lastReachedTargetValue, int smallestValue, bool changeLastValues) const {
+int NextTableTransition::ManipulateCurrentLevelDataForNextLevel(int lastReachedTargetValue, int smallestValue,
+                                                                bool changeLastValues) const {
     LevelValuesVirtual& level = Level();
     if (changeLastValues) {
         level.InitialLastOpenedCoinValue = lastReachedTargetValue;
@@ -37,10 +34,12 @@ int NextTableTransition::ManipulateCurrentLevelDataForNextLevel(int lastReachedT
     return smallestValue;
 }
 
-void NextTableTransition::CreateTargetListAndTargetSystem(const std::vector<Target>& targets, int lastReachedTargetValue) const {
+void NextTableTransition::CreateTargetListAndTargetSystem(const std::vector<Target>& targets,
+                                                          int lastReachedTargetValue) const {
     std::vector<Target> shifted;
     for (const Target& target : targets)
-        shifted.emplace_back(target.targetNumberValue + lastReachedTargetValue, false, target.requiredItemCountForTargetReach);
+        shifted.emplace_back(target.targetNumberValue + lastReachedTargetValue, false,
+                             target.requiredItemCountForTargetReach);
     LevelValuesVirtual& level = Level();
     level.SetCurrentTargetIndex(0);
     level.SetCurrentTargetValue(shifted.at(0));

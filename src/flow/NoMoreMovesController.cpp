@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "board/CurrentSlots.h"
 #include "board/SlotController.h"
 #include "board/SlotLocked.h"
 #include "board/SlotOpened.h"
@@ -11,6 +12,7 @@
 #include "boosters/BoosterButtonBase.h"
 #include "boosters/BoosterMenuUI.h"
 #include "boosters/ShuffleController.h"
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/GameEvents.h"
@@ -32,13 +34,6 @@ using Player = GetSetPlayerDataValues;
 constexpr float kAlmostFull = 85;
 constexpr int kEnoughPlaces = 4;
 
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
-
-SlotController* CurrentSlots() {
-    TableController* table = TableManager::Instance()->GetCurrentActiveTable();
-    return table ? table->GetSlotController() : nullptr;
-}
-
 CoinStack ReadStack(const SlotSystem& slot) {
     auto* points = dynamic_cast<IPointsInSlot*>(slot.GetCurrentActiveSlot());
     return {points->GetAllCoinBundleInfos(), points->GetSlotPlacePointsCount()};
@@ -47,8 +42,8 @@ CoinStack ReadStack(const SlotSystem& slot) {
 std::vector<CoinStack> ReadStacks(const SlotController& controller) {
     std::vector<CoinStack> stacks;
     for (const auto& slot : controller.SlotSystems) {
-        bool isRented =
-            slot->IsValidSlotType({SlotType::SlotRentable}) && slot->SlotRentable->RentableState == RentableSlotState::Opened;
+        bool isRented = slot->IsValidSlotType({SlotType::SlotRentable}) &&
+                        slot->SlotRentable->RentableState == RentableSlotState::Opened;
         if (!isRented && !slot->IsValidSlotType({SlotType::SlotOpened})) continue;
         CoinStack stack = ReadStack(*slot);
         if (!stack.groups.empty()) stacks.push_back(std::move(stack));
@@ -121,10 +116,11 @@ void NoMoreMovesController::HandleNoMoreMove() {
 
 void NoMoreMovesController::OfferWaysOn() {
     Log(LogKind::Info, "NMM Recalculating Started!");
-    if (GameStateManager::Instance()->CheckGameState(GameStates::MAIN_MENU) || ControlAndCheckManager::Instance()->IsShuffling ||
-        _hasAnyMergeableSlot)
+    if (GameStateManager::Instance()->CheckGameState(GameStates::MAIN_MENU) ||
+        ControlAndCheckManager::Instance()->IsShuffling || _hasAnyMergeableSlot)
         return;
-    UIShowController::Instance()->AddOffer(NoMoreMovesPanel::Instance(), 1, true, {GameStates::PLAYING, GameStates::TUTORIAL});
+    UIShowController::Instance()->AddOffer(NoMoreMovesPanel::Instance(), 1, true,
+                                           {GameStates::PLAYING, GameStates::TUTORIAL});
     Raise(EventTypes::LEVEL_FAIL_SOFT, LevelFailEParams{Player::GetCheckPointRealStage(), 0});
 }
 
@@ -136,7 +132,8 @@ bool NoMoreMovesController::CheckNMMConditions() const {
 bool NoMoreMovesController::CheckNMMCancelConditions() const {
     auto* state = GameStateManager::Instance();
     if (_hasAnyMergeableSlot) return false;
-    if (state->CheckGameState(GameStates::TABLE_CHANGING) || state->CheckGameState(GameStates::CHALLENGE_MODE)) return false;
+    if (state->CheckGameState(GameStates::TABLE_CHANGING) || state->CheckGameState(GameStates::CHALLENGE_MODE))
+        return false;
     if (!TutorialController::Instance()->IsTutorialCompleted() || !Remote().NoMoreMovePanel) return false;
     if (_openedSlotsFullness < kAlmostFull || _hasEmptySlot) return false;
     if (ControlAndCheckManager::Instance()->CanOpenFirstLockedSlot()) return false;
@@ -175,7 +172,8 @@ bool NoMoreMovesController::IndicateBoosters(bool indicateAnyway, int repeat) co
     }
     SlotController* slots = CurrentSlots();
     SlotRentable* rentable = slots ? slots->GetRentedSlot() : nullptr;
-    if (rentable && rentable->CheckRentableSlotState(RentableSlotState::Buy) && (indicateAnyway || Player::GetRentCount() > 0))
+    if (rentable && rentable->CheckRentableSlotState(RentableSlotState::Buy) &&
+        (indicateAnyway || Player::GetRentCount() > 0))
         isAnyShown |= Indicate(rentable->Object().GetInChildren<BoosterButtonBase>(), repeat);
     return isAnyShown;
 }

@@ -2,8 +2,8 @@
 
 #include <cmath>
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
-#include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
@@ -15,8 +15,6 @@ namespace game {
 namespace {
 
 constexpr int kInitialSortingOrder = 3;
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 }  // namespace
 

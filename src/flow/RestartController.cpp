@@ -1,6 +1,7 @@
 #include "flow/RestartController.h"
 
 #include "ads/AdsController.h"
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/SaveLoadController.h"
 #include "core/events/GameEvents.h"
@@ -17,8 +18,6 @@ namespace game {
 namespace {
 
 using Player = GetSetPlayerDataValues;
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 void TakeCosts() {
     HeartController::Instance()->SpendForLostLevel();
@@ -63,8 +62,9 @@ void RestartController::Reload(bool isAfterInterstitial) {
     if (Preferences::GetInt("TutorialShownCount") <= 0) Preferences::Delete("TutorialStage");
     Player::SetRestartInCheckpoint(Player::GetRestartInCheckpoint() + 1);
     Player::SetPlayOnIncreasePriceCountInCP(0);
-    Raise(EventTypes::RESTART, RestartEventParameters{isAfterInterstitial, isAfterInterstitial ? "RESTART" : "",
-                                                      isAfterInterstitial ? Player::GetInter_Count() + 1 : 0, type, restartFrom});
+    Raise(EventTypes::RESTART,
+          RestartEventParameters{isAfterInterstitial, isAfterInterstitial ? "RESTART" : "",
+                                 isAfterInterstitial ? Player::GetInter_Count() + 1 : 0, type, restartFrom});
     Player::IncreaseAttempt(Player::LevelAttemptTypes::level_up);
     TakeCosts();
     Player::ReorganizePlayerValues(type);

@@ -5,6 +5,7 @@
 #include "board/InGameElementActivationController.h"
 #include "board/SlotController.h"
 #include "board/TableManager.h"
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
@@ -20,8 +21,6 @@
 namespace game {
 
 namespace {
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 void Report(int amount, const char* purchaseName) {
     auto* events = EventManager::Instance();

@@ -10,6 +10,7 @@
 #include "board/SlotOpened.h"
 #include "board/SlotSystem.h"
 #include "board/TableManager.h"
+#include "core/CurrentGame.h"
 #include "core/CustomLogger.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
@@ -24,8 +25,6 @@
 namespace game {
 
 namespace {
-
-LevelValuesVirtual& Level() { return *GlobalVariables::CurrentLevelData; }
 
 bool AreSpecialCoinsOn() { return GlobalVariables::FirebaseRemoteConfigData->IngameElementDeal; }
 
@@ -71,7 +70,8 @@ StepSequence DealController::Deal() {
             for (int i = 0; i < _coinGiveableSlotCount; ++i) {
                 Special* special = BeginSlot(i, groupLimit);
                 if (!special) {
-                    SpawnGroup(CoinUsageType::InGameCoin, i, dealGetSpawnableCoinInfo.CalculateAndGetSpawnableCoinInfo(i));
+                    SpawnGroup(CoinUsageType::InGameCoin, i,
+                               dealGetSpawnableCoinInfo.CalculateAndGetSpawnableCoinInfo(i));
                     continue;
                 }
                 DealSpecial(*special, i, controller);
@@ -108,14 +108,18 @@ void DealController::StartDeal() {
     bool hasSticked = Random::Percent(level.GetPercentageOfStickedCoinDeal());
     _maxIcedCounter = level.GetMaxIcedCounter();
     _specials = {{
-        {CoinUsageType::IcedCoin, IsActivated<IcedCoinActivationController>(), rules.CanDealIcedCoinAfterOpenXAmountSlot(), hasIced,
-         level.GetMaxIcedCoinGroupCountWithDeal(), level.GetMaxIcedCoinCountWithDeal(), 2},
-        {CoinUsageType::StickedCoin, IsActivated<StickedCoinActivationController>(), rules.CanDealStickedCoinAfterOpenXAmountSlot(),
-         hasSticked, level.GetMaxStickedCoinGroupCountWithDeal(), level.GetMaxStickedCoinCountWithDeal(), 2},
-        {CoinUsageType::HiddenCoin, IsActivated<HiddenCoinActivationController>(), rules.CanDealHiddenCoinAfterOpenXAmountSlot(),
-         hasHidden, level.GetMaxHiddenCoinGroupCountWithDeal(), level.GetMaxHiddenCoinCountWithDeal(), 0},
-        {CoinUsageType::Rainbow, IsActivated<RainbowCoinActivationController>(), rules.CanDealRainbowCoinAfterOpenXAmountSlot(),
-         hasRainbow, level.GetMaxRainbowCoinGroupCountWithDeal(), level.GetMaxRainbowCoinCountWithDeal(), 1},
+        {CoinUsageType::IcedCoin, IsActivated<IcedCoinActivationController>(),
+         rules.CanDealIcedCoinAfterOpenXAmountSlot(), hasIced, level.GetMaxIcedCoinGroupCountWithDeal(),
+         level.GetMaxIcedCoinCountWithDeal(), 2},
+        {CoinUsageType::StickedCoin, IsActivated<StickedCoinActivationController>(),
+         rules.CanDealStickedCoinAfterOpenXAmountSlot(), hasSticked, level.GetMaxStickedCoinGroupCountWithDeal(),
+         level.GetMaxStickedCoinCountWithDeal(), 2},
+        {CoinUsageType::HiddenCoin, IsActivated<HiddenCoinActivationController>(),
+         rules.CanDealHiddenCoinAfterOpenXAmountSlot(), hasHidden, level.GetMaxHiddenCoinGroupCountWithDeal(),
+         level.GetMaxHiddenCoinCountWithDeal(), 0},
+        {CoinUsageType::Rainbow, IsActivated<RainbowCoinActivationController>(),
+         rules.CanDealRainbowCoinAfterOpenXAmountSlot(), hasRainbow, level.GetMaxRainbowCoinGroupCountWithDeal(),
+         level.GetMaxRainbowCoinCountWithDeal(), 1},
     }};
 
     int count = static_cast<int>(availableSlots.size());
@@ -135,7 +139,8 @@ DealController::Special* DealController::BeginSlot(int order, int groupLimit) {
     if (!_canDealInGameElement || std::ranges::none_of(_specials, &Special::isActivated)) return nullptr;
     for (Special& special : _specials) {
         if (GlobalVariables::SpawnedIngameElementCount >= groupLimit) {
-            CustomLogger::Log("You have already" + std::to_string(groupLimit) + " ingame element on scene!", CustomLogger::Red);
+            CustomLogger::Log("You have already" + std::to_string(groupLimit) + " ingame element on scene!",
+                              CustomLogger::Red);
             continue;
         }
         if (CanDeal(special, freePlaces)) return &special;
@@ -168,7 +173,9 @@ void DealController::DealSpecial(Special& special, int order, Ref<SlotController
     if (isHidden) {
         int slotIndex = controller->GetSlotSystemIndexByGivenSlotSystem(availableSlots[order].Get());
         CallLater(0.25f, [controller, slotIndex] {
-            if (controller) SpawnManager::Instance()->SpawnHiddenCoinsQuestionMark->SpawnHiddenCoinsQuestionMarks(*controller, slotIndex);
+            if (controller)
+                SpawnManager::Instance()->SpawnHiddenCoinsQuestionMark->SpawnHiddenCoinsQuestionMarks(*controller,
+                                                                                                      slotIndex);
         });
     }
     ++special.spawnedGroups;
@@ -186,7 +193,8 @@ void DealController::FinishSpecial(const Special& special, int order, SlotContro
         // One or two plain coins cover the hidden ones.
         int valueIndex = Random::Range(1, Level().LastOpenedCoinNumber - 3);
         _spawnableCoinCount = Random::Range(1, 3);
-        SpawnGroup(CoinUsageType::InGameCoin, order, dealGetSpawnableCoinInfo.CalculateAndGetSpawnableCoinInfo(valueIndex));
+        SpawnGroup(CoinUsageType::InGameCoin, order,
+                   dealGetSpawnableCoinInfo.CalculateAndGetSpawnableCoinInfo(valueIndex));
     }
 }
 
@@ -196,9 +204,10 @@ void DealController::SpawnGroup(CoinUsageType kind, int order, const CoinInfo& c
     std::string groupId = "Null";
     if (kind == CoinUsageType::Rainbow) groupId = "NULL";
     else if (kind != CoinUsageType::InGameCoin) groupId = Random::Guid();
-    if (kind != CoinUsageType::HiddenCoin && kind != CoinUsageType::Rainbow) count = CapDealCount(Level(), coin.coinIndex, count, dealCalculations.isTutorialDeal);
-    _runningSpawn = StartSteps(
-        SpawnManager::Instance()->COR_Spawn(availableSlots[order], kind, CoinSpawnReason::ByDeal, coin.coinIndex, count, false, groupId));
+    if (kind != CoinUsageType::HiddenCoin && kind != CoinUsageType::Rainbow)
+        count = CapDealCount(Level(), coin.coinIndex, count, dealCalculations.isTutorialDeal);
+    _runningSpawn = StartSteps(SpawnManager::Instance()->COR_Spawn(availableSlots[order], kind, CoinSpawnReason::ByDeal,
+                                                                   coin.coinIndex, count, false, groupId));
     // From now on these coins are the player's, also when the game ends before they have all come.
     availableSlots[order]->SlotOpened->OnSlotSave();
 }

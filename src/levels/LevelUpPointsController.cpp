@@ -4,6 +4,7 @@
 
 #include "board/SlotController.h"
 #include "board/TableManager.h"
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
@@ -30,12 +31,12 @@ constexpr CheckPointInfo kBeforeFirst{3, 8, true};
 constexpr const char* kFirstEventSent = "LevelUp_LevelUpStarted_FirstEventSent";
 
 LevelUpActivationSCO& List() { return *BalancesController::Instance()->levelUpActivationSCO; }
-LevelValuesVirtual& Level() { return *GlobalVariables::CurrentLevelData; }
 
 int CountLastOpenedCoins() {
     TableController* table = TableManager::Instance()->GetCurrentActiveTable();
     if (!table) return 0;
-    return table->GetSlotController()->GetSpesificCoinCountInTable(CoinUsageType::InGameCoin, Level().LastOpenedCoinNumber);
+    return table->GetSlotController()->GetSpesificCoinCountInTable(CoinUsageType::InGameCoin,
+                                                                   Level().LastOpenedCoinNumber);
 }
 
 void LogStages() {
@@ -50,7 +51,8 @@ bool IsPassed(const CheckPointInfo& point, int coinNumber, int coinCount) {
 }
 
 int CountPassed(const std::vector<CheckPointInfo>& list, int coinNumber, int coinCount) {
-    auto next = std::ranges::find_if_not(list, [&](const CheckPointInfo& point) { return IsPassed(point, coinNumber, coinCount); });
+    auto next = std::ranges::find_if_not(
+        list, [&](const CheckPointInfo& point) { return IsPassed(point, coinNumber, coinCount); });
     return static_cast<int>(next - list.begin());
 }
 
@@ -60,20 +62,24 @@ void ForEachTrigger(Visit visit) {
     for (EventTypes event : {EventTypes::MERGE, EventTypes::EXTRA_COIN_ADDED, EventTypes::GAMEHACK_SPAWN_LAST_COINS,
                              EventTypes::GAME_INITIALIZATION_END})
         visit(event);
-    for (EventTypesInGameElements event : {EventTypesInGameElements::IcedCoinsConverted, EventTypesInGameElements::StickedCoinsConverted,
-                                           EventTypesInGameElements::RainbowCoinsConverted})
+    for (EventTypesInGameElements event :
+         {EventTypesInGameElements::IcedCoinsConverted, EventTypesInGameElements::StickedCoinsConverted,
+          EventTypesInGameElements::RainbowCoinsConverted})
         visit(event);
     visit(EventTypesBooster::BOOSTER_HAMMER_HIT_ENDED);
 }
 
 }  // namespace
 
-CheckPointCounters MigrateCheckPoints(const LevelUpActivationSCO& list, int coinNumber, int coinCount, const CheckPointCounters& before) {
+CheckPointCounters MigrateCheckPoints(const LevelUpActivationSCO& list, int coinNumber, int coinCount,
+                                      const CheckPointCounters& before) {
     const auto& flat = list.GetFlatList();
     int passed = CountPassed(flat, coinNumber, coinCount);
     if (passed < static_cast<int>(flat.size())) {
-        auto passedReal = std::count_if(flat.begin(), flat.begin() + passed, [](const auto& point) { return point.IsRealCheckPoint; });
-        return {passed + 1, static_cast<int>(passedReal) + 1, CountPassed(list.GetFlatListRealPoints(), coinNumber, coinCount)};
+        auto passedReal = std::count_if(flat.begin(), flat.begin() + passed,
+                                        [](const auto& point) { return point.IsRealCheckPoint; });
+        return {passed + 1, static_cast<int>(passedReal) + 1,
+                CountPassed(list.GetFlatListRealPoints(), coinNumber, coinCount)};
     }
     // Past the end the list repeats; go on from where the player was.
     constexpr int kMostSteps = 1000;
@@ -102,10 +108,16 @@ void LevelUpPointsController::OnDisabled() {
     ForEachTrigger([this](auto event) { Unsubscribe(event, this, &LevelUpPointsController::CheckCheckPoint); });
 }
 
-std::optional<CheckPointInfo> LevelUpPointsController::GetLevelUpPoint(int index) const { return List().GetLevelUpPoint(index); }
-std::optional<CheckPointInfo> LevelUpPointsController::GetRealLevelUpPoint(int index) const { return List().GetRealLevelUpPoint(index); }
+std::optional<CheckPointInfo> LevelUpPointsController::GetLevelUpPoint(int index) const {
+    return List().GetLevelUpPoint(index);
+}
+std::optional<CheckPointInfo> LevelUpPointsController::GetRealLevelUpPoint(int index) const {
+    return List().GetRealLevelUpPoint(index);
+}
 int LevelUpPointsController::GetLoopStartPointForStagesIndex() const { return List().LoopStartPointForStagesIndex; }
-int LevelUpPointsController::GetLoopStartPointForRealStagesIndex() const { return List().LoopStartPointForRealStagesIndex; }
+int LevelUpPointsController::GetLoopStartPointForRealStagesIndex() const {
+    return List().LoopStartPointForRealStagesIndex;
+}
 
 int LevelUpPointsController::ConvertSubStageToRealStage(int subStage) const {
     auto point = List().GetSpesificStageItem(subStage - 1);
@@ -145,7 +157,8 @@ void LevelUpPointsController::UpdateBar(int coinCount, bool realUpdate) {
     int nextIndex = Player::GetLastReachedCheckPointRealStageIndex();
     auto next = GetRealLevelUpPoint(nextIndex);
     if (!next) return;
-    _checkPointBarCalculations.CalculateAndSetFillBarValue(*next, GetRealLevelUpPoint(nextIndex - 1).value_or(kBeforeFirst),
+    _checkPointBarCalculations.CalculateAndSetFillBarValue(*next,
+                                                           GetRealLevelUpPoint(nextIndex - 1).value_or(kBeforeFirst),
                                                            Level().LastOpenedCoinNumber, coinCount, realUpdate);
 }
 
@@ -174,7 +187,8 @@ void LevelUpPointsController::AnnounceCheckPoint(bool isReal) {
         if (auto* bar = CheckPointBarUIController::Instance()) bar->UpdateBadgeText();
     });
     auto* state = GameStateManager::Instance();
-    if (isReal && !state->CheckGameState(GameStates::TABLE_CHANGING) && !state->CheckGameState(GameStates::CHALLENGE_MODE))
+    if (isReal && !state->CheckGameState(GameStates::TABLE_CHANGING) &&
+        !state->CheckGameState(GameStates::CHALLENGE_MODE))
         SetCheckPoint(GlobalVariables::CheckPointOpenDelay);
 }
 
@@ -187,9 +201,9 @@ void LevelUpPointsController::RelieveStuckBoard() {
 }
 
 void LevelUpPointsController::CheckPointMigration(int lastOpenedCoinNumber, int lastOpenedCoinCountInTable) {
-    CheckPointCounters counters = MigrateCheckPoints(
-        List(), lastOpenedCoinNumber, lastOpenedCoinCountInTable,
-        {Player::GetCheckPointStage(), Player::GetCheckPointRealStage(), Player::GetLastReachedCheckPointRealStageIndex()});
+    CheckPointCounters counters = MigrateCheckPoints(List(), lastOpenedCoinNumber, lastOpenedCoinCountInTable,
+                                                     {Player::GetCheckPointStage(), Player::GetCheckPointRealStage(),
+                                                      Player::GetLastReachedCheckPointRealStageIndex()});
     Player::SetCheckPointStage(counters.CheckPointStage);
     Player::SetCheckPointRealStage(counters.CheckPointRealStage);
     Player::SetLastReachedCheckPointRealStageIndex(counters.LastReachedCheckPointRealStageIndex);
@@ -212,8 +226,10 @@ void LevelUpPointsController::SetCheckPoint(float delayTime) {
                GlobalVariables::FirebaseRemoteConfigData->PiggyBankRewardAmount);
     _waitForOpenCheckPointPanel = Tween::DelayedCall(delayTime, [this] {
         const auto& remote = *GlobalVariables::FirebaseRemoteConfigData;
-        SetCheckPointPanelValues(Player::GetCheckPointRealStage(), remote.LevelUpRewardAmount, remote.PiggyBankRewardAmount);
-        UIShowController::Instance()->AddOffer(CheckPointPanel::Instance(), 0, true, {GameStates::PLAYING, GameStates::TUTORIAL});
+        SetCheckPointPanelValues(Player::GetCheckPointRealStage(), remote.LevelUpRewardAmount,
+                                 remote.PiggyBankRewardAmount);
+        UIShowController::Instance()->AddOffer(CheckPointPanel::Instance(), 0, true,
+                                               {GameStates::PLAYING, GameStates::TUTORIAL});
     }).BelongsTo(*this);
 }
 

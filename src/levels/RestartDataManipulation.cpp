@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/CurrentGame.h"
 #include "core/GlobalVariables.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/Log.h"
@@ -10,8 +11,6 @@
 namespace game {
 
 namespace {
-
-LevelValuesVirtual& Level() { return *GlobalVariables::CurrentLevelData; }
 
 // A record without a checkpoint's snapshot holds one bare slot there; such a restart leads to the table's start.
 bool IsFromCheckpoint() {
@@ -56,7 +55,8 @@ void RestartDataManipulation::SetLastOpenedCoinNumberForMultipleTableAfterRestar
 }
 
 void RestartDataManipulation::RemoveFromCeilInCoinInfoList() {
-    std::erase_if(Level().CoinInfos, [ceiling = SnapshotNumber()](const CoinInfo& coin) { return coin.coinIndex >= ceiling; });
+    std::erase_if(Level().CoinInfos,
+                  [ceiling = SnapshotNumber()](const CoinInfo& coin) { return coin.coinIndex >= ceiling; });
 }
 
 void RestartDataManipulation::CloseCoinFromFloor(int smallestValue) {

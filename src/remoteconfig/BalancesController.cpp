@@ -3,8 +3,7 @@
 #include <map>
 
 #include "board/OpenSlotBalance.h"
-#include "engine/Files.h"
-#include "engine/RecordJson.h"
+#include "core/Authored.h"
 #include "levels/LevelUpActivationSCO.h"
 
 namespace game {
@@ -17,11 +16,8 @@ using Buckets = std::map<int, std::shared_ptr<Table>>;
 // One file for each balance, with the lists of all buckets by number.
 template <class Table, class List>
 Buckets<Table> ReadBuckets(const std::string& name, List Table::*list) {
-    std::string path = std::string(ASSETS_DIR) + "/balances/" + name + ".json";
-    auto text = ReadFile(path);
-    if (!text) throw std::runtime_error("missing " + path);
     Buckets<Table> buckets;
-    for (auto& [bucket, rows] : FromJson<std::map<int, List>>(Json::parse(*text))) {
+    for (auto& [bucket, rows] : ReadAuthored<std::map<int, List>>("balances/" + name + ".json")) {
         buckets[bucket] = std::make_shared<Table>();
         buckets[bucket].get()->*list = std::move(rows);
     }

@@ -4,6 +4,7 @@
 
 #include "analytics/EventFunctions.h"
 #include "analytics/EventManager.h"
+#include "core/CurrentGame.h"
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "remoteconfig/FirebasePushNotificationController.h"
@@ -19,7 +20,6 @@ constexpr int kLastLevelWithoutPermission = 32;
 constexpr float kSecondsToAnswer = 60;
 
 services::Notifications& Service() { return *services::Services::Current().notifications; }
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 void Send(const EventData& data) {
     if (auto* analytics = EventManager::Instance()) analytics->SendCustomEvent("Game_ES", data);

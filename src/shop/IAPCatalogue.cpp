@@ -3,9 +3,7 @@
 #include <algorithm>
 #include <stdexcept>
 
-#include "engine/AssetPaths.h"
-#include "engine/Files.h"
-#include "engine/RecordJson.h"
+#include "core/Authored.h"
 
 namespace game {
 
@@ -18,7 +16,7 @@ void Check(bool isRight, const std::string& complaint) {
 }  // namespace
 
 const IAPCatalogue& IAPCatalogue::Get() {
-    static const IAPCatalogue catalogue(engine::ReadFile(std::string(ASSETS_DIR) + "/shop/products.json").value_or(""));
+    static const IAPCatalogue catalogue(AuthoredText("shop/products.json"));
     return catalogue;
 }
 

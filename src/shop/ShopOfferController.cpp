@@ -1,5 +1,6 @@
 #include "shop/ShopOfferController.h"
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
@@ -23,7 +24,6 @@ namespace {
 constexpr int kPriority = 4;
 
 ShopUIControllerBase& Shop() { return *ShopController::Instance()->SelectedShop; }
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 bool IsIn(GameStates state) { return GameStateManager::Instance()->CheckGameState(state); }
 
 bool IsRacePanelOpen() {

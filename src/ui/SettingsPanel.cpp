@@ -2,6 +2,7 @@
 
 #include <SDL2/SDL_clipboard.h>
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
@@ -24,8 +25,6 @@ namespace game {
 namespace {
 
 constexpr float kTapWindow = 2;
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 bool& Value(SettingsPanel::Toggle toggle) {
     SettingsData& settings = GlobalVariables::GameData->Settings;

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "analytics/EventManager.h"
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/GameEvents.h"
@@ -29,8 +30,6 @@ constexpr int kRaceLength = 18;  // levels
 
 using Player = GetSetPlayerDataValues;
 
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
-
 enum RaceKinds { LongRace = 1, ShortRace = 2 };
 
 std::string LastTargetKey(int racer) { return "Race_Player" + std::to_string(racer) + "LastTarget"; }
@@ -49,7 +48,9 @@ const RaceTypes& RaceManager::GetRaceLevel(int index) {
 int RaceManager::GetCurrentLevelIndex() { return Player::GetCheckPointRealStage(); }
 
 int RaceManager::GetRaceMinutes() {
-    return Remote().RaceType == LongRace ? 600 : Remote().RaceType == ShortRace ? 30 : std::max(Remote().RaceTimeMinuteCount, 1);
+    return Remote().RaceType == LongRace    ? 600
+           : Remote().RaceType == ShortRace ? 30
+                                            : std::max(Remote().RaceTimeMinuteCount, 1);
 }
 
 int RaceManager::GetPauseMinutes() {
@@ -65,7 +66,8 @@ void RaceManager::SetPlayersLastTarget(int racer, float value, bool isForce) con
 }
 
 std::vector<RaceCurrentData> RaceManager::GetPlayersData() {
-    auto players = PlayersDataCreator(GetRaceLevel(LevelIndex), StartDate, TargetCoin, TargetCoinFirst).GetPlayersData();
+    auto players =
+        PlayersDataCreator(GetRaceLevel(LevelIndex), StartDate, TargetCoin, TargetCoinFirst).GetPlayersData();
     const int order = players[PlayersDataCreator::kPlayer].Order;
     if (order == LastOrder) return players;
     LastOrder = order;
@@ -88,7 +90,8 @@ std::string RaceManager::GetRemainingTimeText() const { return RaceTimeText(EndD
 std::string RaceManager::GetRaceStartTitle(int target) {
     std::string text = LanguageManager::Instance()->GetText("LevelBased_Race_Start_Description");
     const std::string place = "{level_count}";
-    if (auto at = text.find(place); at != std::string::npos) text.replace(at, place.size(), "<color=yellow>" + std::to_string(target) + ".</color>");
+    if (auto at = text.find(place); at != std::string::npos)
+        text.replace(at, place.size(), "<color=yellow>" + std::to_string(target) + ".</color>");
     return text;
 }
 
@@ -162,7 +165,8 @@ void RaceManager::OfferRace(bool IsFromButton) {
     }
     RaceOfferContinue = true;
     auto show = [panel, IsFromButton] {
-        panel->UpdateStartRacePanel(RaceTimeText(GetRaceMinutes() * 60, false), IsFromButton, GetCurrentLevelIndex() + kRaceLength);
+        panel->UpdateStartRacePanel(RaceTimeText(GetRaceMinutes() * 60, false), IsFromButton,
+                                    GetCurrentLevelIndex() + kRaceLength);
         if (IsFromButton)
             UIShowController::Instance()->AddOffer(panel, kPriority, true);
         else
@@ -232,7 +236,9 @@ void RaceManager::FinishRace() {
 void RaceManager::SendFinishRaceEvent() const {
     const float way = static_cast<float>(TargetCoin) - StartCoin;
     const float done = static_cast<float>(GetCurrentLevelIndex()) - StartCoin;
-    Raise(EventTypes::RaceCompleted, RaceCompletedEParams{LastOrder.Get(), 100 * done / way, static_cast<int>(StartCoin), TargetCoin.Get(), GetRaceTypeName()});
+    Raise(EventTypes::RaceCompleted,
+          RaceCompletedEParams{LastOrder.Get(), 100 * done / way, static_cast<int>(StartCoin), TargetCoin.Get(),
+                               GetRaceTypeName()});
     Player::SetCompleteRacesCount(Player::GetCompleteRacesCount() + 1);
     Count("Completed_Races", Player::GetCompleteRacesCount());
     if (LastOrder == 1) {

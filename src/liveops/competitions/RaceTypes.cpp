@@ -3,7 +3,7 @@
 #include <map>
 
 #include "core/GlobalVariables.h"
-#include "liveops/competitions/Authored.h"
+#include "core/Authored.h"
 #include "liveops/rewards/GiftKind.h"
 #include "remoteconfig/RemoteConfigData.h"
 
@@ -16,15 +16,16 @@ constexpr int kRanks = 5;
 /// None for what can't be given any more.
 const GiftKind* KindOf(RaceTypes::RaceRewardTypes type) {
     using enum RaceTypes::RaceRewardTypes;
-    static const std::map<RaceTypes::RaceRewardTypes, GiftTypes> kinds{{COIN, GiftTypes::gold},
-                                                                       {FREE_MOVE, GiftTypes::free_move},
-                                                                       {UNDO, GiftTypes::undo},
-                                                                       {SHUFFLE, GiftTypes::shuffle},
-                                                                       {REVERSE, GiftTypes::reverse},
-                                                                       {HEARTH, GiftTypes::heart},
-                                                                       {HEARTH_WITH_SECONDS, GiftTypes::heart_with_second},
-                                                                       {RENT, GiftTypes::rent},
-                                                                       {HAMMER, GiftTypes::hammer}};
+    static const std::map<RaceTypes::RaceRewardTypes, GiftTypes> kinds{
+        {COIN, GiftTypes::gold},
+        {FREE_MOVE, GiftTypes::free_move},
+        {UNDO, GiftTypes::undo},
+        {SHUFFLE, GiftTypes::shuffle},
+        {REVERSE, GiftTypes::reverse},
+        {HEARTH, GiftTypes::heart},
+        {HEARTH_WITH_SECONDS, GiftTypes::heart_with_second},
+        {RENT, GiftTypes::rent},
+        {HAMMER, GiftTypes::hammer}};
     auto found = kinds.find(type);
     return found == kinds.end() ? nullptr : GiftKind::Of(found->second);
 }
@@ -50,7 +51,8 @@ std::vector<GiftInfos> RaceTypes::GetRewards(int rank) const {
     for (const RewardData& reward : RaceRewardsBucket3) {
         const GiftKind& kind = *KindOf(reward.RaceRewardType);
         const int count = reward.RewardCounts[rank - 1];
-        if (count > 0 && (!kind.booster || GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive)) gifts.push_back({kind.type, count});
+        if (count > 0 && (!kind.booster || GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive))
+            gifts.push_back({kind.type, count});
     }
     return gifts;
 }

@@ -1,5 +1,6 @@
 #include "liveops/competitions/WinStreakEndlessAdapter.h"
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/GameEvents.h"
 #include "liveops/competitions/WinStreakManager.h"
@@ -10,8 +11,6 @@
 namespace game {
 
 namespace {
-
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
 
 bool IsRunning(int firstStage) {
     auto* streak = WinStreakManager::Instance();
@@ -40,9 +39,13 @@ void WinStreakEndlessAdapter::OnLevelFailed() {
     if (WinStreakIsActiveForLevelComplete()) WinStreakManager::Instance()->OnLevelFailed();
 }
 
-void WinStreakEndlessAdapter::OnEnabled() { Subscribe(EventTypes::LEVEL_UP, this, &WinStreakEndlessAdapter::OnLevelComplete); }
+void WinStreakEndlessAdapter::OnEnabled() {
+    Subscribe(EventTypes::LEVEL_UP, this, &WinStreakEndlessAdapter::OnLevelComplete);
+}
 
-void WinStreakEndlessAdapter::OnDisabled() { Unsubscribe(EventTypes::LEVEL_UP, this, &WinStreakEndlessAdapter::OnLevelComplete); }
+void WinStreakEndlessAdapter::OnDisabled() {
+    Unsubscribe(EventTypes::LEVEL_UP, this, &WinStreakEndlessAdapter::OnLevelComplete);
+}
 
 // An offer that was queued when the game was closed comes again, and so does a first streak that had no time to begin.
 void WinStreakEndlessAdapter::OnFirstFrame() {

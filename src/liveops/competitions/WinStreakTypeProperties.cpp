@@ -1,6 +1,6 @@
 #include "liveops/competitions/WinStreakTypeProperties.h"
 
-#include "liveops/competitions/Authored.h"
+#include "core/Authored.h"
 #include "liveops/rewards/GiftKind.h"
 
 namespace game {
@@ -12,8 +12,10 @@ void Check(const std::vector<WinStreakTypeProperties>& streaks) {
     for (const WinStreakTypeProperties& streak : streaks) {
         Demand(streak.GetGifts(streak.LevelCount), "the step LevelCount needs the final gift");
         for (const WinStreakGiftData& step : streak.GiftList) {
-            Demand(step.GiftLevelIndex > 0 && step.GiftLevelIndex <= streak.LevelCount, "GiftLevelIndex must lie between 1 and LevelCount");
-            for (const GiftInfos& gift : ToGiftInfos(step)) Demand(GiftKind::Of(gift.GiftType) && gift.GiftAmount > 0, "this gift can't be given");
+            Demand(step.GiftLevelIndex > 0 && step.GiftLevelIndex <= streak.LevelCount,
+                   "GiftLevelIndex must lie between 1 and LevelCount");
+            for (const GiftInfos& gift : ToGiftInfos(step))
+                Demand(GiftKind::Of(gift.GiftType) && gift.GiftAmount > 0, "this gift can't be given");
         }
     }
 }
@@ -27,16 +29,19 @@ const WinStreakGiftData* WinStreakTypeProperties::GetGifts(int step) const {
 }
 
 const std::vector<WinStreakTypeProperties>& WinStreakTypeProperties::All() {
-    static const auto streaks = ReadAuthored<std::vector<WinStreakTypeProperties>>("competitions/win-streaks.json", Check);
+    static const auto streaks =
+        ReadAuthored<std::vector<WinStreakTypeProperties>>("competitions/win-streaks.json", Check);
     return streaks;
 }
 
 std::vector<GiftInfos> ToGiftInfos(const WinStreakGiftData& step) {
     // In the order of WinStreakGiftTypes
     using enum GiftTypes;
-    static constexpr GiftTypes kKinds[] = {gold, free_move, rent, undo, reverse, skipit, heart, shuffle, heart_with_second, hammer};
+    static constexpr GiftTypes kKinds[] = {gold,    free_move,         rent,  undo, reverse, skipit, heart,
+                                           shuffle, heart_with_second, hammer};
     std::vector<GiftInfos> gifts;
-    for (const GiftsInfo& gift : step.GiftList) gifts.push_back({kKinds[static_cast<int>(gift.GiftType)], gift.GiftAmount});
+    for (const GiftsInfo& gift : step.GiftList)
+        gifts.push_back({kKinds[static_cast<int>(gift.GiftType)], gift.GiftAmount});
     return gifts;
 }
 

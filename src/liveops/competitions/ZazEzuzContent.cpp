@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "liveops/competitions/Authored.h"
+#include "core/Authored.h"
 #include "liveops/competitions/ZazEzuzField.h"
 #include "liveops/rewards/GiftKind.h"
 
@@ -12,9 +12,11 @@ namespace {
 
 void Check(const ZazEzuzContent& content) {
     Demand(content.OpponentNames.size() >= ZazEzuzField::kOpponents, "there must be 49 OpponentNames");
-    Demand(!content.OpponentCurves.empty() && std::ranges::none_of(content.OpponentCurves, &std::vector<float>::empty), "OpponentCurves need points");
+    Demand(!content.OpponentCurves.empty() && std::ranges::none_of(content.OpponentCurves, &std::vector<float>::empty),
+           "OpponentCurves need points");
     for (const ZazEzuzRewardData& reward : content.RewardDatas)
-        for (const GiftInfos& gift : ToGiftInfos(reward)) Demand(GiftKind::Of(gift.GiftType) && gift.GiftAmount > 0, "this reward can't be given");
+        for (const GiftInfos& gift : ToGiftInfos(reward))
+            Demand(GiftKind::Of(gift.GiftType) && gift.GiftAmount > 0, "this reward can't be given");
 }
 
 }  // namespace

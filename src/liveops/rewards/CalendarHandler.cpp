@@ -1,6 +1,7 @@
 #include "liveops/rewards/CalendarHandler.h"
 
 #include "challenge/ChallengeModeLevelSelectionController.h"
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
@@ -20,11 +21,11 @@ namespace {
 
 constexpr const char* kOffered = "Calendar_Offered";
 
-RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
-
 bool WasOffered() { return Preferences::GetInt(kOffered) == 1; }
 
-void SetDefaultGameState() { GameStateManager::Instance()->ChangeState(Remote().HomePageActive ? GameStates::MAIN_MENU : GameStates::PLAYING); }
+void SetDefaultGameState() {
+    GameStateManager::Instance()->ChangeState(Remote().HomePageActive ? GameStates::MAIN_MENU : GameStates::PLAYING);
+}
 
 void OfferCalendar() {
     if (WasOffered()) return;
@@ -38,7 +39,9 @@ void OfferCalendar() {
 
 }  // namespace
 
-bool CalendarHandler::IsCalendarUnlocked() { return GetSetPlayerDataValues::GetLastOpenedCoinNumber() >= Remote().CalenderOfferCoinIndex; }
+bool CalendarHandler::IsCalendarUnlocked() {
+    return GetSetPlayerDataValues::GetLastOpenedCoinNumber() >= Remote().CalenderOfferCoinIndex;
+}
 
 void CalendarHandler::OnEnabled() {
     if (!Remote().CalendarActive) return;
@@ -53,18 +56,20 @@ void CalendarHandler::OnDisabled() {
 
 void CalendarHandler::OnFirstFrame() {
     CallLater(1, [] {
-        if (Remote().CalendarActive && (IsCalendarUnlocked() || WasOffered())) CalendarButtonController::Instance()->ShowBigButton();
+        if (Remote().CalendarActive && (IsCalendarUnlocked() || WasOffered()))
+            CalendarButtonController::Instance()->ShowBigButton();
     });
 }
 
 // After the celebration of the coin.
 void CalendarHandler::OnNewCoinOpened(const NewCoinOpenedEventParameters* coin) {
-    if (coin && !WasOffered() && coin->OpenedCoinIndex + 1 >= Remote().CalenderOfferCoinIndex) CallLater(2.25f, [] { OfferCalendar(); });
+    if (coin && !WasOffered() && coin->OpenedCoinIndex + 1 >= Remote().CalenderOfferCoinIndex)
+        CallLater(2.25f, [] { OfferCalendar(); });
 }
 
 void CalendarHandler::OnPlayButtonClicked(const PlayButtonClickedEventParameters& level) {
     GameStateManager::Instance()->ChangeState(GameStates::CHALLENGE_MODE);
-    Remote().ChallengeModeActive = true;
+    GlobalVariables::FirebaseRemoteConfigData->ChallengeModeActive = true;
     if (ChallengeModeLevelSelectionController::PlayChallengeLevel(level.LevelIndex)) return;
     SetDefaultGameState();
     CalendarUI::Instance()->ReturnFromLevel();

@@ -1,5 +1,6 @@
 #include "liveops/rewards/DailyBonusButtonController.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "engine/ui/Label.h"
@@ -13,15 +14,15 @@ namespace game {
 
 namespace {
 
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
-
 // How far the forms stand from the middle of their place: out of sight, and at rest. The small one peeks over the edge.
 struct Way {
     float hidden, rest;
 };
 constexpr Way kBig{160, 23}, kSmall{156, 78};
 
-bool CanUseSmallButton() { return GetSetPlayerDataValues::GetOpenedSlotCount() > 8 && WinStreakEndlessAdapter::WinStreakIsActive(); }
+bool CanUseSmallButton() {
+    return GetSetPlayerDataValues::GetOpenedSlotCount() > 8 && WinStreakEndlessAdapter::WinStreakIsActive();
+}
 
 }  // namespace
 

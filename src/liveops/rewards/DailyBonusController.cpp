@@ -4,14 +4,12 @@
 
 #include "analytics/EventFunctions.h"
 #include "analytics/EventManager.h"
+#include "core/Authored.h"
 #include "core/DailyUsageSystem.h"
 #include "core/EventTypes.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/TimeConverter.h"
-#include "engine/AssetPaths.h"
-#include "engine/Files.h"
 #include "engine/Preferences.h"
-#include "engine/RecordJson.h"
 #include "engine/Wording.h"
 #include "liveops/rewards/GiftKind.h"
 #include "localization/LanguageManager.h"
@@ -57,13 +55,12 @@ std::string CountdownText(double seconds) {
 }
 
 const std::vector<GiftInfos>& DailyBonusController::GetBonuses() {
-    static const std::vector<GiftInfos> bonuses = [] {
-        auto gifts = FromJson<std::vector<GiftInfos>>(Json::parse(ReadFile(std::string(ASSETS_DIR) + "/daily-bonus.json").value()));
+    using Gifts = std::vector<GiftInfos>;
+    static const auto bonuses = ReadAuthored<Gifts>("daily-bonus.json", [](const Gifts& gifts) {
         for (const GiftInfos& gift : gifts)
-            if (!GiftKind::Of(gift.GiftType) || gift.GiftAmount <= 0)
-                throw std::invalid_argument("the daily bonus can't give " + std::string(EnumName(gift.GiftType)));
-        return gifts;
-    }();
+            Demand(GiftKind::Of(gift.GiftType) && gift.GiftAmount > 0,
+                   "the daily bonus can't give " + std::string(EnumName(gift.GiftType)));
+    });
     return bonuses;
 }
 
@@ -156,13 +153,15 @@ void DailyBonusController::CountReward(const char* type) const {
 
 void DailyBonusController::ScheduleNotifications(int remainingTime) const {
     PushNotificationController::RemoveSpesificNotifications(kNotifications);
-    PushNotificationController::ScheduleNotification(Wording::Of("FREE Reward!"), Wording::Of("Daily reward is ready! 🎉 Tap here to collect!"), remainingTime, kChannel,
-                                                     kNotifications);
+    PushNotificationController::ScheduleNotification(Wording::Of("FREE Reward!"),
+                                                     Wording::Of("Daily reward is ready! 🎉 Tap here to collect!"),
+                                                     remainingTime, kChannel, kNotifications);
 }
 
 std::string DailyBonusController::GetDurationTime() const {
     int minutes, hours, seconds;
-    TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(static_cast<float>(_timerEnd - Time::Now()), minutes, hours, seconds);
+    TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(static_cast<float>(_timerEnd - Time::Now()), minutes, hours,
+                                                            seconds);
     std::string text;
     if (minutes > 0) text = std::to_string(minutes) + Unit("Time_Minute") + " ";
     if (hours <= 0) text += TwoDigits(seconds) + Unit("Time_Second");

@@ -1,13 +1,12 @@
 #include "liveops/rewards/SpinController.h"
 
 #include "ads/RVCapControllers.h"
+#include "core/Authored.h"
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
-#include "engine/AssetPaths.h"
-#include "engine/Files.h"
 #include "engine/Preferences.h"
-#include "engine/RecordJson.h"
 #include "liveops/rewards/GiftBoxManager.h"
 #include "liveops/rewards/GiftKind.h"
 #include "liveops/rewards/SpinUI.h"
@@ -22,13 +21,13 @@ namespace {
 constexpr const char* kFreeSpinKey = "HasDailyFreeSpin";
 constexpr const char* kPrizeKey = "SpinPrize";
 
-const RemoteConfigData& Remote() { return *GlobalVariables::FirebaseRemoteConfigData; }
-
 void OfferWheel() { UIShowController::Instance()->AddOffer(SpinUI::Instance(), 3, false, {GameStates::MAIN_MENU}); }
 
 }  // namespace
 
-bool SpinController::SpinIsActive() { return GetSetPlayerDataValues::GetCheckPointRealStage() >= Remote().SpinOfferCheckPoint; }
+bool SpinController::SpinIsActive() {
+    return GetSetPlayerDataValues::GetCheckPointRealStage() >= Remote().SpinOfferCheckPoint;
+}
 
 bool SpinController::IsOpen() { return Remote().SpinActive && SpinIsActive(); }
 
@@ -36,10 +35,12 @@ bool SpinController::GetHasDailyFreeSpin() { return Preferences::GetInt(kFreeSpi
 
 void SpinController::SetHasDailyFreeSpin(bool value) { Preferences::SetInt(kFreeSpinKey, value); }
 
-int SpinController::SpinStep() const { return RVCapContollerForSpin::Instance()->GetUsedCount() + (GetHasDailyFreeSpin() ? 0 : 1); }
+int SpinController::SpinStep() const {
+    return RVCapContollerForSpin::Instance()->GetUsedCount() + (GetHasDailyFreeSpin() ? 0 : 1);
+}
 
 void SpinController::OnCreated() {
-    _prizes = ReadSpinPrizes(ReadFile(std::string(ASSETS_DIR) + "/spin-wheel.json").value());
+    _prizes = ReadSpinPrizes(AuthoredText("spin-wheel.json"));
     if (Preferences::Has(kPrizeKey)) _prize = FromJson<SpinItemInject>(Json::parse(Preferences::GetText(kPrizeKey)));
 }
 
@@ -58,7 +59,8 @@ void SpinController::OnDisabled() {
 // The game ended between the spin and the claim.
 void SpinController::OnFirstFrame() {
     if (!_prize) return;
-    GiftBoxManager::Instance()->GiveGifts({{_prize->SpinItemtype, _prize->Amount}}, "spin", nullptr, [self = Ref(this)] { self->Keep({}); });
+    GiftBoxManager::Instance()->GiveGifts({{_prize->SpinItemtype, _prize->Amount}}, "spin", nullptr,
+                                          [self = Ref(this)] { self->Keep({}); });
 }
 
 void SpinController::OnLevelUp(const LevelUpEParams* stage) {

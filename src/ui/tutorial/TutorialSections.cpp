@@ -2,8 +2,7 @@
 
 #include <stdexcept>
 
-#include "engine/Files.h"
-#include "engine/RecordJson.h"
+#include "core/Authored.h"
 #include "ui/tutorial/TutorialController.h"
 #include "ui/tutorial/TutorialSectionComplete.h"
 #include "ui/tutorial/TutorialSectionDeal.h"
@@ -68,9 +67,7 @@ void Check(const std::vector<Step>& steps) {
 }  // namespace
 
 void AddTutorialSections(TutorialController& tutorial) {
-    std::vector<Step> steps;
-    ReadJson(Json::parse(ReadFile(std::string(ASSETS_DIR) + "/tutorial.json").value()), steps);
-    Check(steps);
+    const auto steps = ReadAuthored<std::vector<Step>>("tutorial.json", Check);
     for (std::size_t i = 0; i < steps.size(); ++i) {
         GameObject& object = GameObject::Create(std::string(EnumName(steps[i].kind)), &tutorial.Object());
         TutorialSectionBase& section = MakeSection(steps[i], object);
