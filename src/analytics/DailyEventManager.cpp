@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 #include <cstdlib>
 
 #include "analytics/EventManager.h"
@@ -24,18 +23,14 @@ constexpr const char* kSeries = "Daily_Series";
 
 const services::Device& Device() { return services::Services::Current().device; }
 
-std::string Today() {
-    const DateTime now = Time::Now();
-    char text[40];
-    std::snprintf(text, sizeof text, "%04d-%02d-%02d", now.Year(), now.Month(), now.Day());
-    return text;
-}
+std::string Today() { return TimeConverter::SortableDayText(Time::Now()); }
 
 /// Whole days between a stored time and today, in either direction.
 int DaysSince(const char* key) {
     constexpr double kYearInHours = 8760;
     constexpr double kDay = 86400;
-    const DateTime time = Preferences::Has(key) ? TimeConverter::Parse(Preferences::GetText(key), -kYearInHours) : Time::Now();
+    const DateTime time =
+        Preferences::Has(key) ? TimeConverter::Parse(Preferences::GetText(key), -kYearInHours) : Time::Now();
     return std::abs(static_cast<int>(std::lround((Time::Now().Date() - time.Date()) / kDay)));
 }
 
@@ -69,15 +64,16 @@ void DailyEventManager::SendDailyEvent() const {
     if (days == 0 || !events) return;
     Preferences::SetInt(kSeries, GetStoredSeries() + 1);
     const auto* quality = QualityController::Instance();
-    events->SendCustomEvent("Daily", {{"Day", GetDay()},
-                                      {"Daily_Series", GetStoredSeries()},
-                                      {"session_count", _sessionCount},
-                                      {"Event_Date", Today()},
-                                      {"Version", Device().applicationVersion},
-                                      {"Install_version", Preferences::GetText(kInstallVersion, Device().applicationVersion)},
-                                      {"Device_RAM", ConvertedDeviceRam(Device().memoryMegabytes)},
-                                      {"Device_GPU", Device().graphicsMemoryMegabytes},
-                                      {"Quality", quality ? quality->ActiveQuality : QualityController::QualityTypes::HIGH}});
+    events->SendCustomEvent("Daily",
+                            {{"Day", GetDay()},
+                             {"Daily_Series", GetStoredSeries()},
+                             {"session_count", _sessionCount},
+                             {"Event_Date", Today()},
+                             {"Version", Device().applicationVersion},
+                             {"Install_version", Preferences::GetText(kInstallVersion, Device().applicationVersion)},
+                             {"Device_RAM", ConvertedDeviceRam(Device().memoryMegabytes)},
+                             {"Device_GPU", Device().graphicsMemoryMegabytes},
+                             {"Quality", quality ? quality->ActiveQuality : QualityController::QualityTypes::HIGH}});
 }
 
 }  // namespace game

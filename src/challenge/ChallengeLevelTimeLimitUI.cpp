@@ -2,8 +2,8 @@
 
 #include "boosters/TutorialControllerChallengeBoosters.h"
 #include "challenge/ChallengeModeGamePlayManager.h"
-#include "challenge/ChallengeModeTimerController.h"
 #include "core/EventTypes.h"
+#include "core/TimeConverter.h"
 #include "engine/ui/Label.h"
 #include "flow/MoneyVirtualController.h"
 
@@ -29,7 +29,7 @@ void ChallengeLevelTimeLimitUI::OnDisabled() {
 void ChallengeLevelTimeLimitUI::OnChallengeLevelInitialized() { continueButton->SetActive(true); }
 
 void ChallengeLevelTimeLimitUI::SetCompleteTimerText(float seconds) {
-    completeTimerText->SetText(ChallengeModeTimerController::ClockText(seconds));
+    completeTimerText->SetText(TimeConverter::ClockText(seconds));
 }
 
 void ChallengeLevelTimeLimitUI::OnClickContinueButton() {

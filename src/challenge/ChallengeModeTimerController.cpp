@@ -1,23 +1,16 @@
 #include "challenge/ChallengeModeTimerController.h"
 
 #include <algorithm>
-#include <cstdio>
 
 #include "challenge/ChallengeModeGamePlayManager.h"
 #include "challenge/ChallengeModeUI.h"
+#include "core/TimeConverter.h"
 
 namespace game {
 
-std::string ChallengeModeTimerController::ClockText(float seconds) {
-    const int whole = static_cast<int>(std::max(seconds, 0.f));
-    char text[32];
-    std::snprintf(text, sizeof text, "%02d:%02d", whole / 60, whole % 60);
-    return text;
-}
-
 void ChallengeModeTimerController::SetTimerLeftValue(float seconds) {
     timeLeft = seconds;
-    std::string text = ClockText(seconds);
+    std::string text = TimeConverter::ClockText(seconds);
     const bool isNewSecond = text != _shown;
     ChallengeModeUI::Instance()->ShowTime(text, seconds / maxTimer, isNewSecond);
     _shown = std::move(text);

@@ -18,8 +18,6 @@ public:
 
     void OnFrame() override;
 
-    /// As in "01:05".
-    static std::string ClockText(float seconds);
 
 private:
     std::string _shown;

@@ -1,7 +1,5 @@
 #include "core/GenericTimerSystem.h"
 
-#include <cstdio>
-
 #include "core/CustomLogger.h"
 #include "core/TimeConverter.h"
 #include "engine/Preferences.h"
@@ -31,10 +29,7 @@ double GenericTimerSystem::GetRemainingTime() const {
 }
 
 std::string GenericTimerSystem::GetFormattedRemainingTime() const {
-    int minutes = static_cast<int>(GetRemainingTime() / 60);
-    char text[32];
-    std::snprintf(text, sizeof text, "%02dh %02dm", minutes / 60, minutes % 60);
-    return text;
+    return TimeConverter::HoursAndMinutesText(GetRemainingTime());
 }
 
 void GenericTimerSystem::Reset() { Preferences::Delete(_key); }

@@ -1,5 +1,6 @@
 #include "core/TimeConverter.h"
 
+#include <algorithm>
 #include <cmath>
 #include <cstdio>
 #include <optional>
@@ -55,6 +56,26 @@ std::string TimeConverter::DateTimeToString(engine::DateTime dateTime) {
 std::string TimeConverter::DayText(engine::DateTime date) {
     char text[40];
     std::snprintf(text, sizeof text, "%02d.%02d.%04d", date.Day(), date.Month(), date.Year());
+    return text;
+}
+
+std::string TimeConverter::SortableDayText(engine::DateTime date) {
+    char text[40];
+    std::snprintf(text, sizeof text, "%04d-%02d-%02d", date.Year(), date.Month(), date.Day());
+    return text;
+}
+
+std::string TimeConverter::ClockText(double seconds) {
+    const int whole = std::max(0, static_cast<int>(seconds));
+    char text[32];
+    std::snprintf(text, sizeof text, "%02d:%02d", whole / 60, whole % 60);
+    return text;
+}
+
+std::string TimeConverter::HoursAndMinutesText(double seconds) {
+    const int minutes = static_cast<int>(seconds / 60);
+    char text[32];
+    std::snprintf(text, sizeof text, "%02dh %02dm", minutes / 60, minutes % 60);
     return text;
 }
 

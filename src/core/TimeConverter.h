@@ -17,6 +17,12 @@ struct TimeConverter {
 
     /// "31.03.2025".
     static std::string DayText(engine::DateTime date);
+    /// "2025-03-31".
+    static std::string SortableDayText(engine::DateTime date);
+    /// "01:30", in minutes and seconds; "00:00" when time is up.
+    static std::string ClockText(double seconds);
+    /// "05h 03m".
+    static std::string HoursAndMinutesText(double seconds);
     /// "Today", "1 day", "3 days".
     static std::string FormatTimeSpan(double seconds);
     static void ConvertSecondsToMinutesAndSeconds(float seconds, int& minutes, int& remainingSeconds);

@@ -12,11 +12,6 @@ namespace game {
 
 namespace {
 
-int MissingHearts() {
-    const HeartController& hearts = *HeartController::Instance();
-    return hearts.maxHeartAmount - hearts.currentHeartAmount;
-}
-
 void ReportPurchase(int price, int hearts) {
     auto* events = EventManager::Instance();
     if (!events) return;
@@ -44,7 +39,7 @@ void BuyHeartWithMoney::OnDisabled() {
 
 void BuyHeartWithMoney::Refresh() {
     priceText->SetPrice(std::to_string(HeartController::Instance()->GetPriceToFull()));
-    heartAmountText->SetText("+" + std::to_string(MissingHearts()));
+    heartAmountText->SetText("+" + std::to_string(HeartController::Instance()->GetMissingHeartAmount()));
 }
 
 void BuyHeartWithMoney::OnClick() {
@@ -55,7 +50,7 @@ void BuyHeartWithMoney::OnClick() {
         Raise(EventTypes::NotEnoughMoneyForHeart);
         return;
     }
-    const int price = hearts.GetPriceToFull(), missing = MissingHearts();
+    const int price = hearts.GetPriceToFull(), missing = hearts.GetMissingHeartAmount();
     MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(-price));
     ReportPurchase(price, missing);
     GivePurchasedHearts(Transform(), missing, HeartCountChangeType::Purchased, GainedType::Currency);

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 
 #include "ads/RVCapControllers.h"
 #include "analytics/EventManager.h"
@@ -40,13 +39,6 @@ int RefillPeriod() {
 }
 
 DateTime ReadTime(const char* key) { return TimeConverter::Parse(Preferences::GetText(key), -kYearInHours); }
-
-std::string MinutesAndSeconds(double seconds) {
-    int whole = std::max(0, static_cast<int>(std::floor(seconds)));
-    char text[24];
-    std::snprintf(text, sizeof text, "%02d:%02d", whole / 60, whole % 60);
-    return text;
-}
 
 }  // namespace
 
@@ -130,7 +122,7 @@ void HeartController::SpendForLostLevel() {
 }
 
 void HeartController::GiveRenewableAmountOfHeart(bool isEndlessTimeEnded) {
-    int change = isEndlessTimeEnded ? maxHeartAmount - currentHeartAmount : 1;
+    int change = isEndlessTimeEnded ? GetMissingHeartAmount() : 1;
     ChangeCurrentHeartAmount(change, true, false);
     ReportHearts(ProcessType::Earned, 1);
     Raise(EventTypes::HEART_COUNT_CHANGED,
@@ -186,14 +178,14 @@ void HeartController::SaveTimes() const {
     Preferences::SetText(kEndlessEnd, TimeConverter::DateTimeToString(endlessHeartEndTime));
 }
 
-int HeartController::GetPriceToFull() const { return Remote().HeartBuyPrice * (maxHeartAmount - currentHeartAmount); }
+int HeartController::GetPriceToFull() const { return Remote().HeartBuyPrice * GetMissingHeartAmount(); }
 
 bool HeartController::HasAmountMoneytoBuyHeartToFull() const {
     return ControlAndCheckManager::Instance()->HasAmountMoney(static_cast<float>(GetPriceToFull()));
 }
 
 int HeartController::GetRemainingTimeToFillFullHeart() const {
-    return RefillPeriod() * (maxHeartAmount - currentHeartAmount);
+    return RefillPeriod() * GetMissingHeartAmount();
 }
 
 void HeartController::ScheduleNotification_HeartFULL() const {
@@ -209,8 +201,8 @@ void HeartController::ScheduleNotification_HeartFULL() const {
 }
 
 std::string HeartController::GetTimerText() const {
-    if (isEndlessHeartActive) return MinutesAndSeconds(endlessHeartEndTime - Time::Now());
-    return IsHeartFull() ? "FULL" : MinutesAndSeconds(remainingTimeToGiveHeart);
+    if (isEndlessHeartActive) return TimeConverter::ClockText(endlessHeartEndTime - Time::Now());
+    return IsHeartFull() ? "FULL" : TimeConverter::ClockText(remainingTimeToGiveHeart);
 }
 
 HeartController::Offer HeartController::GetOffer() const {

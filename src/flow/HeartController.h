@@ -16,10 +16,12 @@ public:
     bool isEndlessHeartActive = false;
     DateTime endlessHeartEndTime;
 
-    /// The one way in which the count changes. Losses are ignored while hearts are endless. Whoever grants or spends raises
-    /// `HEART_COUNT_CHANGED` afterwards.
+    /// The one way in which the count changes. Losses are ignored while hearts are endless. Whoever grants or spends
+    /// raises `HEART_COUNT_CHANGED` afterwards.
     void ChangeCurrentHeartAmount(int value, bool clampMaxLimit, bool calledFromStart);
-    void GiveSpesificAmountOfHeart(int value, bool clampMaxLimit) { ChangeCurrentHeartAmount(value, clampMaxLimit, false); }
+    void GiveSpesificAmountOfHeart(int value, bool clampMaxLimit) {
+        ChangeCurrentHeartAmount(value, clampMaxLimit, false);
+    }
     /// A grant that still runs is extended.
     void GiveEndlessHeartForXSecond(int second);
     /// What giving up a level costs.
@@ -30,6 +32,7 @@ public:
     bool IsHeartFull() const { return currentHeartAmount >= maxHeartAmount; }
     int GetCurrentHeartAmount() const { return currentHeartAmount; }
     int GetMaxHeartAmount() const { return maxHeartAmount; }
+    int GetMissingHeartAmount() const { return maxHeartAmount - currentHeartAmount; }
     bool IsEndlessHeartActive() const { return isEndlessHeartActive; }
     /// What all missing hearts cost.
     int GetPriceToFull() const;

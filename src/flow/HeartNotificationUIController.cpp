@@ -13,15 +13,11 @@ namespace {
 
 bool IsAllowed() { return PushNotificationManager::IsPushNotificationPermissionGranted(); }
 
-int MissingHearts() {
-    const HeartController& hearts = *HeartController::Instance();
-    return hearts.maxHeartAmount - hearts.currentHeartAmount;
-}
-
 }  // namespace
 
 void HeartNotificationUIController::OfferOnce() {
-    if (!IsAllowed() && !std::exchange(GlobalVariables::HeartPushNotificationAskedInSession, true)) OnClickOpenNotifications();
+    if (!IsAllowed() && !std::exchange(GlobalVariables::HeartPushNotificationAskedInSession, true))
+        OnClickOpenNotifications();
 }
 
 void HeartNotificationUIController::OnClickOpenNotifications() {
@@ -40,7 +36,9 @@ void HeartNotificationUIController::OnDisabled() {
     Unsubscribe(EventTypes::HEART_COUNT_CHANGED, this, &HeartNotificationUIController::RefreshAmount);
 }
 
-void HeartNotificationUIController::RefreshAmount() { rewardAmountText->SetText("+" + std::to_string(MissingHearts())); }
+void HeartNotificationUIController::RefreshAmount() {
+    rewardAmountText->SetText("+" + std::to_string(HeartController::Instance()->GetMissingHeartAmount()));
+}
 
 void HeartNotificationUIController::OnClickConfirmButton() {
     PushNotificationManager::RequestPushNotificationPermissionForHeart();
@@ -55,7 +53,7 @@ void HeartNotificationUIController::OnFrame() {
 void HeartNotificationUIController::GiveNotificationReward() {
     _hasRewardGiven = true;
     constexpr int kIcons = 5;
-    const int missing = MissingHearts();
+    const int missing = HeartController::Instance()->GetMissingHeartAmount();
     ReportHearts(ProcessType::Earned, missing);
     GiveHearts(popUpBackground->Transform(), missing, kIcons, HeartCountChangeType::Filled, GainedType::Notification);
 }

@@ -51,10 +51,6 @@ using namespace kit;
 // Some popups raise the resources above themselves.
 enum CanvasOrder { GamePlay = 1, Helpers = 2, Resources = 3, Popups = 5, Indicators = 20, Splash = 30 };
 
-GameObject& AddCanvas(const char* name, int order) {
-    return GameObject::CreateUI(name, nullptr, [order](GameObject& canvas) { canvas.Add<Canvas>(order); });
-}
-
 // Places are those of a 1080 x 1920 screen; of a longer one's additional height, each keeps its share below it.
 Place Below(float top, vec2 size, float share, float x = 0) {
     return {.anchor = {0.5f, share}, .position = {x, 1920 * (1 - share) - top}, .size = size};
@@ -88,6 +84,10 @@ Ref<TargetItemUIBase> AddTargetItem(GameObject& place, const char* name, float s
 }
 
 }  // namespace
+
+GameObject& AddCanvas(const char* name, int order) {
+    return GameObject::CreateUI(name, nullptr, [order](GameObject& canvas) { canvas.Add<Canvas>(order); });
+}
 
 Ref<TargetItemUIContainerBase> AddTargetPlace(GameObject& row) {
     GameObject& place = AddObject(row, "Target", {.size = vec2(82)});
@@ -157,10 +157,12 @@ Controller& AddActionButton(GameObject& parent, const char* name, Tone tone, con
 
 /// Which of them shows is up to the layout.
 void AddWaysOutOfLevel(GameObject& column, HeaderController& layout, GamePlayUIController& screen) {
-    layout.exitButtonInHeader = &AddSquareButton(column, "ExitButton", "home", {.anchor = {1, 1}, .position = {-352, -98}, .size = vec2(112)});
+    layout.exitButtonInHeader =
+        &AddSquareButton(column, "ExitButton", "home", {.anchor = {1, 1}, .position = {-352, -98}, .size = vec2(112)});
     layout.exitButtonInHeader->OnClick([&screen] { screen.OnClickExitButton(); });
     for (Ref<GameObject>* place : {&layout.restartButton, &layout.restartButtonInHeader}) {
-        Button& restart = AddSquareButton(column, "RestartLevelButton", "undo", {.anchor = {1, 1}, .position = {-480, -98}, .size = vec2(112)});
+        Button& restart = AddSquareButton(column, "RestartLevelButton", "undo",
+                                          {.anchor = {1, 1}, .position = {-480, -98}, .size = vec2(112)});
         restart.OnClick([&screen] { screen.OnClickRestartButton(); });
         *place = &restart.Object();
     }
@@ -204,7 +206,8 @@ GameObject& AddGamePlayScreen() {
 
     AddSquareButton(column, "SettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)})
         .OnClick([&screen] { screen.OnClickSettingsButton(); });
-    Button& shop = AddSquareButton(column, "ShopButton", "shop", {.anchor = {1, 1}, .position = {-222, -98}, .size = vec2(112)});
+    Button& shop =
+        AddSquareButton(column, "ShopButton", "shop", {.anchor = {1, 1}, .position = {-222, -98}, .size = vec2(112)});
     shop.OnClick([&screen] { screen.OnClickShopButton(); });
     shop.Object().SetActive(GlobalVariables::FirebaseRemoteConfigData->ShopActive);
     AddWaysOutOfLevel(column, layout, screen);

@@ -10,6 +10,9 @@ namespace game {
 
 class TargetItemUIContainerBase;
 
+/// A screen of its own; those of higher order cover the others.
+engine::GameObject& AddCanvas(const char* name, int order);
+
 /// One object for each sound of the game.
 void AddSounds();
 

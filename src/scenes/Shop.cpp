@@ -8,6 +8,7 @@
 #include "remoteconfig/RemoteConfigData.h"
 #include "scenes/GameScenes.h"
 #include "scenes/PackLook.h"
+#include "scenes/Screens.h"
 #include "shop/HotDealController.h"
 #include "shop/IAPManager.h"
 #include "shop/IAPPurchaseTracking.h"
@@ -35,10 +36,6 @@ using namespace kit;
 constexpr int kShopOrder = 4, kMessagesOrder = 22, kLoadingOrder = 25;
 constexpr float kFooterHeight = 190, kTopHeight = 190;
 constexpr float kShelfWidth = 1000, kGap = 20;
-
-GameObject& AddCanvas(const char* name, int order) {
-    return GameObject::CreateUI(name, nullptr, [order](GameObject& canvas) { canvas.Add<Canvas>(order); });
-}
 
 struct Pack {
     IAPProductType product;

@@ -1,6 +1,6 @@
 #include "shop/HotDealTimerHelper.h"
 
-#include <cstdio>
+#include "core/TimeConverter.h"
 
 namespace game {
 
@@ -19,10 +19,7 @@ DateTime HotDealTimerHelper::GetPhaseEnd(DateTime now) {
 }
 
 std::string HotDealTimerHelper::GetFormattedRemainingTime(DateTime now) {
-    const int minutes = static_cast<int>((GetPhaseEnd(now) - now) / 60);
-    char text[32];
-    std::snprintf(text, sizeof text, "%02dh %02dm", minutes / 60, minutes % 60);
-    return text;
+    return TimeConverter::HoursAndMinutesText(GetPhaseEnd(now) - now);
 }
 
 HotDealTimerHelper::HotDealPhase HotDealTimerHelper::PhaseOf(IAPProductType product) {

@@ -1,11 +1,11 @@
 #include "shop/RemoveAdsLimitedOffer.h"
 
-#include <cstdio>
 #include <sstream>
 
 #include "core/CustomLogger.h"
 #include "core/EventTypes.h"
 #include "core/GetSetPlayerDataValues.h"
+#include "core/TimeConverter.h"
 #include "engine/Preferences.h"
 #include "remoteconfig/RemoteConfigData.h"
 
@@ -26,11 +26,8 @@ std::vector<std::string> LoadLoginDays() {
 }  // namespace
 
 void RemoveAdsLimitedOffer::TrackTodayLoginAndUpdate() {
-    const DateTime now = Time::Now();
-    char today[40];
-    std::snprintf(today, sizeof today, "%04d-%02d-%02d", now.Year(), now.Month(), now.Day());
     std::vector<std::string> days = LoadLoginDays();
-    AddLoginDay(days, today);
+    AddLoginDay(days, TimeConverter::SortableDayText(Time::Now()));
     std::string joined;
     for (const std::string& day : days) joined += (joined.empty() ? "" : ",") + day;
     Preferences::SetText(kLoginDays, joined);

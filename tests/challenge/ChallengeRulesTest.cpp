@@ -3,8 +3,8 @@
 #include "challenge/ChallengeGameData.h"
 #include "challenge/ChallengeGiftController.h"
 #include "challenge/ChallengeLevelsContainer.h"
-#include "challenge/ChallengeModeTimerController.h"
 #include "challenge/Solver.h"
+#include "core/TimeConverter.h"
 
 namespace game {
 namespace {
@@ -84,9 +84,9 @@ TEST(ChallengeGifts, EveryFourthLevelFromTheThird) {
 }
 
 TEST(ChallengeClock, ShowsWholeSeconds) {
-    EXPECT_EQ(ChallengeModeTimerController::ClockText(90.5f), "01:30");
-    EXPECT_EQ(ChallengeModeTimerController::ClockText(59.99f), "00:59");
-    EXPECT_EQ(ChallengeModeTimerController::ClockText(0.4f), "00:00");
+    EXPECT_EQ(TimeConverter::ClockText(90.5f), "01:30");
+    EXPECT_EQ(TimeConverter::ClockText(59.99f), "00:59");
+    EXPECT_EQ(TimeConverter::ClockText(0.4f), "00:00");
 }
 
 }  // namespace

@@ -5,9 +5,9 @@
 #include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
 #include "engine/Preferences.h"
-#include "liveops/competitions/TimeTexts.h"
 #include "liveops/competitions/WinStreakEndlessAdapter.h"
 #include "liveops/competitions/WinStreakTypeProperties.h"
+#include "localization/TimeTexts.h"
 #include "remoteconfig/RemoteConfigData.h"
 
 namespace game {
@@ -25,7 +25,9 @@ const WinStreakTypeProperties& WinStreakManager::CurrentWinStrikeLevel() const {
 
 bool WinStreakManager::IsRewardClaimed(int step) const { return Preferences::GetInt(ClaimedKey(step)) == 1; }
 
-void WinStreakManager::SetGiftClaimed(int step, bool isClaimed) const { Preferences::SetInt(ClaimedKey(step), isClaimed); }
+void WinStreakManager::SetGiftClaimed(int step, bool isClaimed) const {
+    Preferences::SetInt(ClaimedKey(step), isClaimed);
+}
 
 const WinStreakGiftData* WinStreakManager::GetLastUnClaimedGiftData() const {
     const WinStreakTypeProperties& streak = CurrentWinStrikeLevel();

@@ -8,8 +8,8 @@
 #include "engine/Preferences.h"
 #include "engine/RecordJson.h"
 #include "engine/Wording.h"
-#include "liveops/competitions/TimeTexts.h"
 #include "liveops/competitions/ZazEzuzContent.h"
+#include "localization/TimeTexts.h"
 #include "remoteconfig/PushNotificationController.h"
 #include "remoteconfig/RemoteConfigData.h"
 
@@ -32,15 +32,18 @@ void ScheduleReminder(int seconds) {
                                                                      "Notifications about zaz ezuz completion status.");
     PushNotificationController::RemoveSpesificNotifications(kNotifications);
     PushNotificationController::ScheduleNotification(
-        Wording::Of("Zaz Ezuz: Only 2 Hours Left!"), Wording::Of("Final sprint starts now! 🏁 Don't miss your chance to grab epic rewards!"),
-        seconds, kChannel, kNotifications);
+        Wording::Of("Zaz Ezuz: Only 2 Hours Left!"),
+        Wording::Of("Final sprint starts now! 🏁 Don't miss your chance to grab epic rewards!"), seconds, kChannel,
+        kNotifications);
 }
 
 }  // namespace
 
 bool ZazEzuzController::IsZazEzuzSessionActive() { return Instance() && Instance()->SessionActive; }
 
-int ZazEzuzController::GetMultiplierValue() { return Instance() ? ZazEzuzField::kMultiplierValues[Clamp(Instance()->MultiplierIndex.Get(), 0, kTop)] : 0; }
+int ZazEzuzController::GetMultiplierValue() {
+    return Instance() ? ZazEzuzField::kMultiplierValues[Clamp(Instance()->MultiplierIndex.Get(), 0, kTop)] : 0;
+}
 
 int ZazEzuzController::GetScoreValue() { return Instance() ? Instance()->Score.Get() : 0; }
 
@@ -48,7 +51,9 @@ int ZazEzuzController::GetPlayerRankValue() { return Instance() ? Instance()->Ra
 
 bool ZazEzuzController::CanShowZazEzuzInCheckPointUI() { return Setup().Active && IsZazEzuzSessionActive(); }
 
-bool ZazEzuzController::CanShowZazEzuzAreYouSureForExit() { return CanShowZazEzuzInCheckPointUI() && Instance()->MultiplierIndex > 0; }
+bool ZazEzuzController::CanShowZazEzuzAreYouSureForExit() {
+    return CanShowZazEzuzInCheckPointUI() && Instance()->MultiplierIndex > 0;
+}
 
 void ZazEzuzController::OnLevelFailed() {
     Instance()->ResetMultiplier();
@@ -90,7 +95,9 @@ void ZazEzuzController::StartZazEzuz(int durationSec) {
     Raise(EventTypesZazEzuz::ZazEzuzOrderChanged, ZazEzuzOrderChangedEParams{-1, Rank.Get()});
 }
 
-std::string ZazEzuzController::GetDurationTime() const { return ZazEzuzTimeText(std::max(0.0, EndTime.Get() - Time::Now())); }
+std::string ZazEzuzController::GetDurationTime() const {
+    return ZazEzuzTimeText(std::max(0.0, EndTime.Get() - Time::Now()));
+}
 
 ZazEzuzField ZazEzuzController::GetGamerDatas() {
     const Json saved = Json::parse(Preferences::GetText(kGamers), nullptr, false);
@@ -121,8 +128,8 @@ void ZazEzuzController::UpdateRace() {
 
 void ZazEzuzController::RankAgain(ZazEzuzField field) {
     constexpr double kPeriod = 480;
-    field.ScoreOpponents(ZazEzuzContent::Get().OpponentCurves, GetPercentOfRace(), static_cast<int>((EndTime.Get() - StartTime) / kPeriod),
-                         _slowDownOpponents);
+    field.ScoreOpponents(ZazEzuzContent::Get().OpponentCurves, GetPercentOfRace(),
+                         static_cast<int>((EndTime.Get() - StartTime) / kPeriod), _slowDownOpponents);
     field.Rank();
     const ZazEzuzGamerData* player = field.Player();
     if (!player) return;

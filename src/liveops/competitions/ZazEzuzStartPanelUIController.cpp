@@ -1,9 +1,9 @@
 #include "liveops/competitions/ZazEzuzStartPanelUIController.h"
 
 #include "engine/ui/Label.h"
-#include "liveops/competitions/TimeTexts.h"
 #include "liveops/competitions/ZazEzuzController.h"
 #include "liveops/competitions/ZazEzuzInfoPanelUIController.h"
+#include "localization/TimeTexts.h"
 #include "ui/UIShowController.h"
 
 namespace game {

@@ -7,6 +7,7 @@
 #include "liveops/competitions/WinStreakEndlessAdapter.h"
 #include "liveops/rewards/DailyBonusController.h"
 #include "liveops/rewards/DailyBonusUIController.h"
+#include "localization/TimeTexts.h"
 #include "remoteconfig/RemoteConfigData.h"
 #include "ui/tutorial/TutorialController.h"
 

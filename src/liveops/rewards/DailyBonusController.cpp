@@ -1,7 +1,5 @@
 #include "liveops/rewards/DailyBonusController.h"
 
-#include <cstdio>
-
 #include "analytics/EventFunctions.h"
 #include "analytics/EventManager.h"
 #include "core/Authored.h"
@@ -12,7 +10,7 @@
 #include "engine/Preferences.h"
 #include "engine/Wording.h"
 #include "liveops/rewards/GiftKind.h"
-#include "localization/LanguageManager.h"
+#include "localization/TimeTexts.h"
 #include "remoteconfig/PushNotificationController.h"
 
 namespace game {
@@ -31,28 +29,7 @@ constexpr int kWaitingTime = 3600;  // seconds
 
 DateTime ReadDate(const char* key) { return TimeConverter::Parse(Preferences::GetText(key), -8760); }
 
-std::string Unit(const char* key) {
-    auto* language = LanguageManager::Instance();
-    return language ? language->GetText(key) : "";
-}
-
-std::string TwoDigits(int number) {
-    char text[16];
-    std::snprintf(text, sizeof text, "%02d", number);
-    return text;
-}
-
 }  // namespace
-
-std::string CountdownText(double seconds) {
-    int minutes, hours, rest;
-    TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(static_cast<float>(seconds), minutes, hours, rest);
-    std::string text;
-    if (hours > 0) text += TwoDigits(hours) + Unit("Time_Hour") + " ";
-    if (minutes > 0) text += TwoDigits(minutes) + Unit("Time_Minute") + " ";
-    if (hours == 0) text += TwoDigits(rest) + Unit("Time_Second");
-    return text;
-}
 
 const std::vector<GiftInfos>& DailyBonusController::GetBonuses() {
     using Gifts = std::vector<GiftInfos>;
@@ -158,15 +135,7 @@ void DailyBonusController::ScheduleNotifications(int remainingTime) const {
                                                      remainingTime, kChannel, kNotifications);
 }
 
-std::string DailyBonusController::GetDurationTime() const {
-    int minutes, hours, seconds;
-    TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(static_cast<float>(_timerEnd - Time::Now()), minutes, hours,
-                                                            seconds);
-    std::string text;
-    if (minutes > 0) text = std::to_string(minutes) + Unit("Time_Minute") + " ";
-    if (hours <= 0) text += TwoDigits(seconds) + Unit("Time_Second");
-    return text;
-}
+std::string DailyBonusController::GetDurationTime() const { return DailyBonusTimeText(_timerEnd - Time::Now()); }
 
 std::string DailyBonusController::GetResetDurationTime() const {
     return TextWith("Resets in {time}", CountdownText(Time::Now().AddDays(1).Date() - Time::Now()));

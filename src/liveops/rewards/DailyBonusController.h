@@ -44,7 +44,4 @@ private:
     DateTime _lastDay, _timerEnd;
 };
 
-/// 5 h 7 min reads "05h 07m ", less than an hour "07m 09s".
-std::string CountdownText(double seconds);
-
 }  // namespace game

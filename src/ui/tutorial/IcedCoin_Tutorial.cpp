@@ -11,16 +11,8 @@ StepSequence IcedCoin_Tutorial::StartAnimation() {
 }
 
 StepSequence IcedCoin_Tutorial::MoveGroup(int group, int firstPlace, int handPlace) {
-    co_await Hand(1);
-    co_await Press(2);
-    Tween lifting = Move(_coinGroups.at(group), _coinGroup1MovePositions.at(firstPlace));
-    co_await Press(1);
-    co_await lifting;
-    co_await Hand(handPlace);
-    co_await Press(handPlace + 1);
-    Tween landing = Move(_coinGroups.at(group), _coinGroup1MovePositions.at(firstPlace + 1));
-    co_await Press(handPlace);
-    co_await landing;
+    co_await Lift(_coinGroups.at(group), _coinGroup1MovePositions.at(firstPlace));
+    co_await Drop(_coinGroups.at(group), _coinGroup1MovePositions.at(firstPlace + 1), handPlace);
 }
 
 StepSequence IcedCoin_Tutorial::MergeAndMelt(Side side, int look) {

@@ -51,6 +51,22 @@ Tween InGameElementsTutorialBase::MoveHand(int place, float seconds) {
     return Move(_handUi, _handMovePositions.at(place), seconds);
 }
 
+StepSequence InGameElementsTutorialBase::Lift(Ref<GameObject> piece, vec2 place) {
+    co_await Hand(1);
+    co_await Press(2);
+    Tween lifting = Move(piece, place);
+    co_await Press(1);
+    co_await lifting;
+}
+
+StepSequence InGameElementsTutorialBase::Drop(Ref<GameObject> piece, vec2 place, int handPlace) {
+    co_await Hand(handPlace);
+    co_await Press(handPlace + 1);
+    Tween landing = Move(piece, place);
+    co_await Press(handPlace);
+    co_await landing;
+}
+
 Tween InGameElementsTutorialBase::Move(const Ref<GameObject>& piece, vec2 place, float seconds) {
     return Tween::AnchoredMoveTo(piece->Rect(), place, seconds).Ease(Ease::InOutSine);
 }

@@ -6,8 +6,8 @@
 
 namespace game {
 
-/// Base of the popups that explain a kind of special coin: a hand plays on a small table, over and over. Everything below
-/// `stage` is put back to where it was made before each round.
+/// Base of the popups that explain a kind of special coin: a hand plays on a small table, over and over. Everything
+/// below `stage` is put back to where it was made before each round.
 class InGameElementsTutorialBase : public QueuedPanel {
 public:
     explicit InGameElementsTutorialBase(std::string name) : QueuedPanel(std::move(name)) { SetPriority(1); }
@@ -33,6 +33,10 @@ protected:
 
     Tween Hand(int place) { return MoveHand(place, _handMoveDuration); }
     Tween Press(int place) { return MoveHand(place, _handClickDuration); }
+    /// The hand presses its second place, and the piece rises.
+    StepSequence Lift(Ref<GameObject> piece, vec2 place);
+    /// The hand goes to `handPlace`, presses there, and the piece comes down.
+    StepSequence Drop(Ref<GameObject> piece, vec2 place, int handPlace);
     static Tween Move(const Ref<GameObject>& piece, vec2 place, float seconds = 0.3f);
     /// Swells for a moment.
     static void Pop(const Ref<GameObject>& piece);

@@ -4,16 +4,8 @@
 
 namespace game {
 
-StepSequence StickedCoin_Tutorial::LiftCoins() {
-    co_await Hand(1);
-    co_await Press(2);
-    Tween lifting = Move(CoinGroup1, CoinGroup1MovePositions.at(1));
-    co_await Press(1);
-    co_await lifting;
-}
-
 StepSequence StickedCoin_Tutorial::StartAnimation() {
-    co_await LiftCoins();
+    co_await Lift(CoinGroup1, CoinGroup1MovePositions.at(1));
     co_await Hand(7);
     co_await Press(8);
     Tween blushing = Blush();
@@ -24,7 +16,7 @@ StepSequence StickedCoin_Tutorial::StartAnimation() {
     co_await Move(CoinGroup1, CoinGroup1MovePositions.at(0));
 
     co_await Seconds(1);
-    co_await LiftCoins();
+    co_await Lift(CoinGroup1, CoinGroup1MovePositions.at(1));
     co_await Hand(3);
     co_await Press(4);
     CheckPop(_tick);

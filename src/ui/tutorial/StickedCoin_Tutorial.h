@@ -24,7 +24,6 @@ protected:
     StepSequence StartAnimation() override;
 
 private:
-    StepSequence LiftCoins();
     Tween Blush();
 };
 

@@ -6,7 +6,7 @@
 #include "liveops/competitions/RaceManager.h"
 #include "liveops/competitions/RaceTypes.h"
 #include "localization/LanguageManager.h"
-#include "liveops/competitions/TimeTexts.h"
+#include "localization/TimeTexts.h"
 #include "remoteconfig/RemoteConfigData.h"
 
 namespace game {

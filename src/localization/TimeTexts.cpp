@@ -1,4 +1,4 @@
-#include "liveops/competitions/TimeTexts.h"
+#include "localization/TimeTexts.h"
 
 #include <cmath>
 
@@ -18,7 +18,10 @@ struct Span {
     long total;
 };
 
-std::string With(std::string number, const char* unit) { return std::move(number) + LanguageManager::Instance()->GetText(unit); }
+std::string With(std::string number, const char* unit) {
+    const auto* language = LanguageManager::Instance();
+    return language ? std::move(number) + language->GetText(unit) : number;
+}
 
 std::string Short(long number, const char* unit) { return With(std::to_string(number), unit); }
 
@@ -54,6 +57,20 @@ std::string ZazEzuzTimeText(double seconds) {
     if (span.Days() >= 1) return std::to_string(span.Days()) + "d " + hours;
     const std::string minutes = TwoDigits(span.Minutes(), "Time_Minute");
     return span.Hours() >= 1 ? hours + " " + minutes : minutes + " " + TwoDigits(span.Seconds(), "Time_Second");
+}
+
+std::string CountdownText(double seconds) {
+    const Span span(seconds);
+    std::string text;
+    if (span.Hours() > 0) text += TwoDigits(span.Hours(), "Time_Hour") + " ";
+    if (span.Minutes() > 0) text += TwoDigits(span.Minutes(), "Time_Minute") + " ";
+    return span.Hours() > 0 ? text : text + TwoDigits(span.Seconds(), "Time_Second");
+}
+
+std::string DailyBonusTimeText(double seconds) {
+    const Span span(seconds);
+    const std::string text = span.Minutes() > 0 ? Short(span.Minutes(), "Time_Minute") + " " : "";
+    return span.Hours() > 0 ? text : text + TwoDigits(span.Seconds(), "Time_Second");
 }
 
 }  // namespace game

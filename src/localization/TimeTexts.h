@@ -2,7 +2,7 @@
 
 #include <string>
 
-// The time that a competition still runs, as its screens spell it, with the player's words for the units.
+// How long something still runs, as its screens spell it, with the player's words for the units.
 namespace game {
 
 /// "9h 59m", "10h", "29m 5s" (or "29m" without `showsSeconds`), "42s".
@@ -11,5 +11,9 @@ std::string RaceTimeText(double seconds, bool showsSeconds);
 std::string WinStreakTimeText(double seconds);
 /// "1d 03h", "03h 05m", "59m 05s".
 std::string ZazEzuzTimeText(double seconds);
+/// "05h 03m ", "59m 05s", "05s".
+std::string CountdownText(double seconds);
+/// "29m 05s", "05s"; of more than an hour only its minutes.
+std::string DailyBonusTimeText(double seconds);
 
 }  // namespace game
