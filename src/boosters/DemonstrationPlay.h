@@ -9,7 +9,8 @@
 
 namespace game {
 
-/// A thing on the stage of a demonstration: a row of coins, an icon, or a slot. Places are counted from the stage's middle.
+/// A thing on the stage of a demonstration: a row of coins, an icon, or a slot. Places are counted from the stage's
+/// middle.
 struct DemonstrationPiece {
     std::string Name;
     float X = 0, Y = 0;
@@ -34,6 +35,7 @@ struct DemonstrationMove {
     FIELDS(Piece, Seconds, Delay, To, Scale, Angle, IsShown, ToFront)
 };
 
+/// Shows what a booster does, on the panel that offers it.
 struct DemonstrationPlay {
     std::vector<DemonstrationPiece> Pieces;             ///< from back to front
     std::vector<std::vector<DemonstrationMove>> Steps;  ///< the moves of a step begin together

@@ -68,48 +68,60 @@ void Game::BeginTable() {
     _types.clear();
     _covers.clear();
     _iceCounters.clear();
-    int smallest = 9999, highest = 1;
-    for (int i = 0; i < _level.CurrentTableSlotCount; ++i) {
-        const game::SlotVirtual& source = _level.Slots[i];
-        Slot& slot = _board.slots[i];
-        _types.push_back(source.slotType);
-        slot.isOpen = source.slotType == SlotType::SlotOpened;
-        std::map<std::string, int> groups;
-        std::size_t nextIce = 0;
-        for (std::size_t j = 0; j < source.PlacedCoinIndexes.size(); ++j) {
-            int value = source.PlacedCoinIndexes[j];
-            if (source.CoinUsageTypes[j] != CoinUsageType::Rainbow) {
-                value += shift;
-                smallest = std::min(smallest, value);
-                highest = std::max(highest, value);
-            }
-            int group = 0;
-            if (source.GUIDList[j] != "Null") {
-                auto [found, isNew] = groups.try_emplace(source.GUIDList[j], 0);
-                if (isNew) {
-                    found->second = ++_lastGroup;
-                    if (source.CoinUsageTypes[j] == CoinUsageType::IcedCoin) _iceCounters[_lastGroup] = source.IcedCoinMoveCounts[nextIce++];
-                }
-                group = found->second;
-            }
-            slot.Push({static_cast<int16_t>(value), static_cast<int16_t>(group), source.CoinUsageTypes[j]});
+    Values values;
+    for (int i = 0; i < _level.CurrentTableSlotCount; ++i) FillSlot(i, shift, values);
+    RecordCoins(values);
+    ReadSlotPrices();
+    _result = {};
+    OpenSlots();
+}
+
+void Game::FillSlot(int index, int shift, Values& values) {
+    const game::SlotVirtual& source = _level.Slots[index];
+    Slot& slot = _board.slots[index];
+    _types.push_back(source.slotType);
+    slot.isOpen = source.slotType == SlotType::SlotOpened;
+    std::map<std::string, int> groups;
+    std::size_t nextIce = 0;
+    for (std::size_t j = 0; j < source.PlacedCoinIndexes.size(); ++j) {
+        const CoinUsageType kind = source.CoinUsageTypes[j];
+        int value = source.PlacedCoinIndexes[j];
+        if (kind != CoinUsageType::Rainbow) {
+            value += shift;
+            values.smallest = std::min(values.smallest, value);
+            values.highest = std::max(values.highest, value);
         }
-        for (const auto& wood : source.SlotWoodList) {
-            _covers.push_back({i, wood.WoodPlacesCount, wood.DamageCount});
-            slot.places = static_cast<int8_t>(slot.places - wood.WoodPlacesCount);
+        int group = 0;
+        if (source.GUIDList[j] != "Null") {
+            auto [found, isNew] = groups.try_emplace(source.GUIDList[j], 0);
+            if (isNew) {
+                found->second = ++_lastGroup;
+                if (kind == CoinUsageType::IcedCoin) _iceCounters[_lastGroup] = source.IcedCoinMoveCounts[nextIce++];
+            }
+            group = found->second;
         }
+        slot.Push({static_cast<int16_t>(value), static_cast<int16_t>(group), kind});
     }
+    for (const auto& wood : source.SlotWoodList) {
+        _covers.push_back({index, wood.WoodPlacesCount, wood.DamageCount});
+        slot.places = static_cast<int8_t>(slot.places - wood.WoodPlacesCount);
+    }
+}
+
+void Game::RecordCoins(const Values& values) {
     if (_table > 1)
-        for (int value = 0; value < std::min<int>(smallest, _level.GetCoinInfosCount()); ++value) {
+        for (int value = 0; value < std::min<int>(values.smallest, _level.GetCoinInfosCount()); ++value) {
             _level.CoinInfos[value].HasClosed = true;
             ++_level.ClosedCoinCount;
         }
     if (_table == 1) _level.CoinInfos.clear();
-    for (int value = _level.GetCoinInfosCount(); value <= highest; ++value) {
+    for (int value = _level.GetCoinInfosCount(); value <= values.highest; ++value) {
         _level.CoinInfos.push_back({value, true, false});
         _level.LastOpenedCoinNumber = std::max(_level.LastOpenedCoinNumber, value + 1);
     }
+}
 
+void Game::ReadSlotPrices() {
     const auto& openSlots = _content.openSlots;
     _unlockStages.assign(_board.slots.size(), 0);
     _prices.assign(_board.slots.size(), 500);
@@ -123,8 +135,6 @@ void Game::BeginTable() {
         _unlockStages[row.SlotNumber - 1] = row.CheckPointNumber + offset;
         _prices[row.SlotNumber - 1] = row.SlotPrice;
     }
-    _result = {};
-    OpenSlots();
 }
 
 TableResult Game::PlayTable() {
@@ -179,7 +189,8 @@ bool Game::Deal() {
     for (std::size_t i = 0; i < _board.slots.size(); ++i)
         if (_board.slots[i].Free() > 0) free.push_back(static_cast<int>(i));
     if (free.empty()) return false;
-    for (std::size_t i = free.size() - 1; i > 0; --i) std::swap(free[i], free[Random::Range(0, static_cast<int>(i) + 1)]);
+    for (std::size_t i = free.size() - 1; i > 0; --i)
+        std::swap(free[i], free[Random::Range(0, static_cast<int>(i) + 1)]);
 
     auto row = [this](const auto& rows) { return rows[std::min<std::size_t>(_stage, rows.size()) - 1]; };
     _canDealSpecials = Random::Percent(60);
@@ -205,7 +216,9 @@ void Game::DealInto(Slot& slot, int order) {
 bool Game::DealSpecial(Slot& slot, int order, int count) {
     auto row = [this](const auto& rows) { return rows[std::min<std::size_t>(_stage, rows.size()) - 1]; };
     auto tries = [&](int kind, const auto& balance, int smallest, auto hasRoom) {
-        if (CountSpecialGroups() >= row(_content.limiter).MaxElementGroupCountByDeal || balance.PercentageOfCoinDeal == 0) return 0;
+        if (CountSpecialGroups() >= row(_content.limiter).MaxElementGroupCountByDeal ||
+            balance.PercentageOfCoinDeal == 0)
+            return 0;
         int size = engine::Clamp(count, smallest, balance.MaxCoinCountInOneGroupByDeal);
         if (_specialTries[kind] >= balance.MaxCoinGroupCountByDeal || !hasRoom(size)) return 0;
         ++_specialTries[kind];
@@ -221,7 +234,8 @@ bool Game::DealSpecial(Slot& slot, int order, int count) {
     } else if ((size = tries(1, row(_content.sticked), 2, [&](int n) { return n <= free; }))) {
         AddCoins(slot, value, CoinUsageType::StickedCoin, game::CapDealCount(_level, value, size, false));
     } else if ((size = tries(2, row(_content.hidden), 0, [&](int n) { return 3 * n <= 2 * free; }))) {
-        AddCoins(slot, game::ChooseDealValue(_level, live, Random::Range(0, _level.LastOpenedCoinNumber - 3)), CoinUsageType::HiddenCoin, size);
+        AddCoins(slot, game::ChooseDealValue(_level, live, Random::Range(0, _level.LastOpenedCoinNumber - 3)),
+                 CoinUsageType::HiddenCoin, size);
         int covering = game::ChooseDealValue(_level, live, Random::Range(1, _level.LastOpenedCoinNumber - 3));
         AddCoins(slot, covering, CoinUsageType::InGameCoin, Random::Range(1, 3));
     } else if ((size = tries(3, row(_content.rainbow), 1, [&](int n) { return n < free; }))) {
@@ -267,7 +281,9 @@ void Game::MergeAll() {
 void Game::OpenValue(int value) {
     _level.CoinInfos.push_back({value, true, false});
     _level.LastOpenedCoinNumber = value + 1;
-    if (!game::RetiresValue(value + 1, {_level.StartDeleteCoinAfterLevelX, _level.DeleteCoinEveryXLevel, _level.ClosedCoinCount, _table})) return;
+    if (!game::RetiresValue(value + 1, {_level.StartDeleteCoinAfterLevelX, _level.DeleteCoinEveryXLevel,
+                                        _level.ClosedCoinCount, _table}))
+        return;
     int retired = LiveValues().front();
     _level.CoinInfos[retired].HasClosed = true;
     ++_level.ClosedCoinCount;
@@ -276,7 +292,8 @@ void Game::OpenValue(int value) {
 
 void Game::RemoveValue(int value) {
     for (Slot& slot : _board.slots) {
-        auto end = std::remove_if(slot.coins.begin(), slot.coins.begin() + slot.count, [value](const Coin& coin) { return coin.value == value; });
+        auto end = std::remove_if(slot.coins.begin(), slot.coins.begin() + slot.count,
+                                  [value](const Coin& coin) { return coin.value == value; });
         slot.count = static_cast<int8_t>(end - slot.coins.begin());
         _board.Reveal(slot);
     }
@@ -286,7 +303,8 @@ void Game::CountCheckpoints() {
     int number = _level.LastOpenedCoinNumber;
     int coins = 0;
     for (const Slot& slot : _board.slots)
-        for (int i = 0; i < slot.count; ++i) coins += slot.coins[i].value == number - 1 && slot.coins[i].kind == CoinUsageType::InGameCoin;
+        for (int i = 0; i < slot.count; ++i)
+            coins += slot.coins[i].value == number - 1 && slot.coins[i].kind == CoinUsageType::InGameCoin;
     while (auto next = _content.checkpoints.GetLevelUpPoint(_stage - 1)) {
         if (next->CoinNumber > number || (next->CoinNumber == number && coins < next->PointNumber)) break;
         ++_stage;

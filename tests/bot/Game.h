@@ -40,11 +40,20 @@ class Game {
 public:
     explicit Game(const Content& content);
 
-    /// Plays the next table to its end, or until the player is stuck. A stuck player who goes on gets the next table anyway.
+    /// Plays the next table to its end, or until the player is stuck. A stuck player who goes on gets the next table
+    /// anyway.
     TableResult PlayTable();
 
 private:
+    /// Of the coins that lie on a new table.
+    struct Values {
+        int smallest = 9999, highest = 1;
+    };
+
     void BeginTable();
+    void FillSlot(int index, int shift, Values& values);
+    void RecordCoins(const Values& values);
+    void ReadSlotPrices();
     bool Deal();
     void DealInto(Slot& slot, int order);
     bool DealSpecial(Slot& slot, int order, int count);

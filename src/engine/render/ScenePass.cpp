@@ -166,6 +166,21 @@ void ScenePass::FitShadow(const Camera& camera, const Environment& look) {
         glm::orthoLH_NO(min.x - 0.5f, max.x + 0.5f, min.y - 0.5f, max.y + 0.5f, min.z - depth, max.z + depth) * view;
 }
 
+void ScenePass::ResizeShadows(int size) {
+    _shadowSize = size;
+    glBindTexture(GL_TEXTURE_2D, _shadowMap);
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT16, size, size, 0, GL_DEPTH_COMPONENT, GL_UNSIGNED_SHORT,
+                 nullptr);
+    for (const GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
+        glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
+    for (const GLenum side : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
+        glTexParameteri(GL_TEXTURE_2D, side, GL_CLAMP_TO_EDGE);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_FUNC, GL_LEQUAL);
+    glBindFramebuffer(GL_FRAMEBUFFER, _shadowTarget);
+    glFramebufferTexture2D(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_TEXTURE_2D, _shadowMap, 0);
+}
+
 bool ScenePass::DrawShadows(int size) {
     _casters.clear();
     for (const Item& item : _items)
@@ -182,20 +197,7 @@ bool ScenePass::DrawShadows(int size) {
     _lastShadowInstances = _shadowInstances;
     _lastToShadow = _toShadow;
 
-    if (size != _shadowSize) {
-        _shadowSize = size;
-        glBindTexture(GL_TEXTURE_2D, _shadowMap);
-        glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT16, size, size, 0, GL_DEPTH_COMPONENT, GL_UNSIGNED_SHORT,
-                     nullptr);
-        for (const GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
-            glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
-        for (const GLenum side : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
-            glTexParameteri(GL_TEXTURE_2D, side, GL_CLAMP_TO_EDGE);
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_FUNC, GL_LEQUAL);
-        glBindFramebuffer(GL_FRAMEBUFFER, _shadowTarget);
-        glFramebufferTexture2D(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_TEXTURE_2D, _shadowMap, 0);
-    }
+    if (size != _shadowSize) ResizeShadows(size);
     glBindFramebuffer(GL_FRAMEBUFFER, _shadowTarget);
     glViewport(0, 0, size, size);
     glEnable(GL_DEPTH_TEST);

@@ -47,6 +47,7 @@ private:
         bool operator==(const Batch&) const = default;
     };
 
+    void ResizeShadows(int size);
     void Collect(const Camera& camera);
     void Add(const MeshRenderer& renderer, const glm::mat4& view, const glm::mat4& projection);
     void FitShadow(const Camera& camera, const Environment& look);

@@ -6,6 +6,7 @@
 
 namespace game {
 
+/// Only announces the tap: the home page decides what is played.
 class MainPagePlayButtonUIController : public Component {
 public:
     Ref<CanvasGroup> canvasGroup;

@@ -5,6 +5,7 @@
 
 namespace game {
 
+/// Waits until the player deals.
 class TutorialSectionDeal : public TutorialSectionButton<DealButton> {
 public:
     TutorialSectionDeal() : TutorialSectionButton(EventTypes::DEAL_START_EVENT, 1) {}

@@ -5,6 +5,7 @@
 
 namespace game {
 
+/// Waits until the player merges.
 class TutorialSectionMerge : public TutorialSectionButton<MergeButton> {
 public:
     TutorialSectionMerge() : TutorialSectionButton(EventTypes::MERGE_BUTTON_CLICKED_EVENT, 0) {}
