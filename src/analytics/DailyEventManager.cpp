@@ -27,10 +27,8 @@ std::string Today() { return TimeConverter::SortableDayText(Time::Now()); }
 
 /// Whole days between a stored time and today, in either direction.
 int DaysSince(const char* key) {
-    constexpr double kYearInHours = 8760;
     constexpr double kDay = 86400;
-    const DateTime time =
-        Preferences::Has(key) ? TimeConverter::Parse(Preferences::GetText(key), -kYearInHours) : Time::Now();
+    const DateTime time = Preferences::Has(key) ? TimeConverter::Parse(Preferences::GetText(key)) : Time::Now();
     return std::abs(static_cast<int>(std::lround((Time::Now().Date() - time.Date()) / kDay)));
 }
 

@@ -25,7 +25,7 @@ void DailyUsageSystem::Initialize(bool isTriggeredInAppOpen) {
 void DailyUsageSystem::LoadData() {
     std::string text = Preferences::GetText(kLastDateKey);
     bool isFirstRecord = text.empty();
-    _lastDate = isFirstRecord ? Time::Now() : TimeConverter::Parse(text, -8760);
+    _lastDate = isFirstRecord ? Time::Now() : TimeConverter::Parse(text);
     SaveData();
     if (isFirstRecord) Raise(EventTypes::NewDayFirstOpenedRecord);
 }

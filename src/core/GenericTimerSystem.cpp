@@ -24,7 +24,7 @@ bool GenericTimerSystem::IsExpired() {
 double GenericTimerSystem::GetRemainingTime() const {
     std::string start = Preferences::GetText(_key);
     if (start.empty()) return 0;
-    double passed = engine::Time::Now() - TimeConverter::Parse(start, -8760);
+    double passed = engine::Time::Now() - TimeConverter::Parse(start);
     return passed < _duration ? _duration - passed : 0;
 }
 

@@ -12,8 +12,8 @@ struct TimeConverter {
     static std::string DateTimeToString(engine::DateTime dateTime);
     static std::string NowEnUs() { return DateTimeToString(engine::Time::Now()); }
     static std::string NowEnUsUTC() { return DateTimeToString(engine::Time::UtcNow()); }
-    /// An unreadable text gives the current local time plus `addHours`: callers pass -8760, so that it is long past.
-    static engine::DateTime Parse(std::string_view dateString, double addHours);
+    /// An unreadable text gives the current local time plus `addHours`: a year ago, so that it is long past.
+    static engine::DateTime Parse(std::string_view dateString, double addHours = -8760);
 
     /// "31.03.2025".
     static std::string DayText(engine::DateTime date);

@@ -38,7 +38,7 @@ int RefillPeriod() {
     return period < 1 ? kDefault : period;
 }
 
-DateTime ReadTime(const char* key) { return TimeConverter::Parse(Preferences::GetText(key), -kYearInHours); }
+DateTime ReadTime(const char* key) { return TimeConverter::Parse(Preferences::GetText(key)); }
 
 }  // namespace
 

@@ -46,17 +46,21 @@ void AddMilestones(CalendarUI& calendar, GameObject& content) {
     constexpr float kLength = 800, kTop = 212;
     calendar.GiftBar = &AddBar(content, "GiftBar", Below(kTop, {kLength, 40}));
     Image& start = AddBox(content, "Count", RoundShape(0x35C759, 5), Below(kTop, vec2(84), -kLength / 2));
-    calendar.LevelCompleteCountText = &AddLabel(start.Object(), "Text", "0", 44, {.position = {0, 2}, .size = {70, 54}});
+    calendar.LevelCompleteCountText =
+        &AddLabel(start.Object(), "Text", "0", 44, {.position = {0, 2}, .size = {70, 54}});
     const auto& steps = GiftBoxController::kMilestones;
     for (int i = 0; i < static_cast<int>(steps.size()); ++i) {
         const float x = kLength * static_cast<float>(steps[i]) / static_cast<float>(steps.back()) - kLength / 2;
         GameObject& place = AddObject(content, "Milestone", Below(kTop, vec2(0), x));
-        Button& gift = AddSquareButton(place, ("GiftButton" + std::to_string(i + 1)).c_str(), "gift", {.size = vec2(96)});
+        Button& gift =
+            AddSquareButton(place, ("GiftButton" + std::to_string(i + 1)).c_str(), "gift", {.size = vec2(96)});
         gift.OnClick([&calendar, i] { calendar.ShowGiftPopup(i); });
         CalendarUI::Milestone& milestone = calendar.milestones[i];
         milestone.giftButton = &gift.Object();
-        milestone.tick = &AddIcon(gift.Object(), "check", {.anchor = {1, 0}, .position = {-6, 8}, .size = vec2(50)}).Object();
-        milestone.number = &AddLabel(place, "Number", std::to_string(steps[i]), 36, {.position = {0, -68}, .size = {90, 44}});
+        milestone.tick =
+            &AddIcon(gift.Object(), "check", {.anchor = {1, 0}, .position = {-6, 8}, .size = vec2(50)}).Object();
+        milestone.number =
+            &AddLabel(place, "Number", std::to_string(steps[i]), 36, {.position = {0, -68}, .size = {90, 44}});
     }
 }
 
@@ -79,13 +83,15 @@ void AddDay(CalendarUI& calendar, GameObject& grid, vec2 position, vec2 size) {
 void AddGrid(CalendarUI& calendar, GameObject& content) {
     constexpr int kCells = 37, kWeek = 7;
     constexpr float kWidth = 136, kHeight = 124, kHead = 92;
-    constexpr const char* kWeekdays[kWeek] = {"Calendar_Sunday",   "Calendar_Monday", "Calendar_Tuesday", "Calendar_Wednesdy",
-                                              "Calendar_Thursday", "Calendar_Friday", "Calendar_Saturday"};
+    constexpr const char* kWeekdays[kWeek] = {"Calendar_Sunday",   "Calendar_Monday",   "Calendar_Tuesday",
+                                              "Calendar_Wednesdy", "Calendar_Thursday", "Calendar_Friday",
+                                              "Calendar_Saturday"};
     const vec2 size(kWeek * kWidth + 28, 6 * kHeight + kHead + 12);
-    GameObject& grid = AddBox(content, "Days", {.top = Rgb(0x3F2A93), .bottom = Rgb(0x3F2A93), .radius = 50}, Below(326 + size.y / 2, size)).Object();
+    GameObject& grid = AddBox(content, "Days", FieldShape(50), Below(326 + size.y / 2, size)).Object();
     auto middleOf = [](int column) { return 14 + (static_cast<float>(column) + 0.5f) * kWidth; };
     for (int i = 0; i < kWeek; ++i)
-        AddLabel(grid, "Weekday", kWeekdays[i], 34, {.anchor = {0, 1}, .position = {middleOf(i), -46}, .size = {kWidth, 44}});
+        AddLabel(grid, "Weekday", kWeekdays[i], 34,
+                 {.anchor = {0, 1}, .position = {middleOf(i), -46}, .size = {kWidth, 44}});
     // In a place of its own, as the selected day comes to the front.
     GameObject& days = AddLayer(grid, "Cells");
     for (int i = 0; i < kCells; ++i) {
@@ -103,17 +109,20 @@ void AddPlayButton(GameObject& content) {
     constexpr Place kSign{.anchor = {0, 0.5f}, .position = {74, 2}, .size = vec2(80)};
     play.RewardIcon = &AddIcon(button.Object(), "video", kSign).Object();
     play.PlayedIcon = &AddIcon(button.Object(), "check", kSign).Object();
-    play.PlayeableLevelCountText = &AddLabel(button.Object(), "Count", "", 44, {.anchor = {1, 0.5f}, .position = {-66, 2}, .size = {100, 60}});
+    play.PlayeableLevelCountText =
+        &AddLabel(button.Object(), "Count", "", 44, {.anchor = {1, 0.5f}, .position = {-66, 2}, .size = {100, 60}});
     button.OnClick([&play] { play.OnRewardedButtonClicked(); });
 }
 
 void AddUnlockButton(CalendarUI& calendar, GameObject& content) {
-    Button& button = AddBigButton(content, "UnlockAllButton", Tone::Yellow, "Calendar_UnlockAll", Below(1436, {660, 96}));
+    Button& button =
+        AddBigButton(content, "UnlockAllButton", Tone::Yellow, "Calendar_UnlockAll", Below(1436, {660, 96}));
     Label& words = *button.Object().Find("Text")->Get<Label>();
     words.Rect().SetAnchoredPosition({-80, 3});
     words.Rect().SetSizeDelta({430, 70});
     auto& item = button.Object().Add<IAPUIItem>(IAPProductType::allchallanges);
-    item.PriceText = &AddLabel(button.Object(), "Price", "", 44, {.anchor = {1, 0.5f}, .position = {-110, 3}, .size = {170, 60}});
+    item.PriceText =
+        &AddLabel(button.Object(), "Price", "", 44, {.anchor = {1, 0.5f}, .position = {-110, 3}, .size = {170, 60}});
     button.OnClick([&calendar] { calendar.OnClickUnlockAllChallengesButton(); });
     calendar.unlockButton = &button.Object();
 }
@@ -131,7 +140,8 @@ void BuildCalendar(CalendarUI& calendar) {
     AddPlayButton(content);
     AddUnlockButton(calendar, content);
     // The home page has tabs to leave by.
-    Button& close = AddSquareButton(content, "CloseCalendarButton", "home", {.anchor = {0.5f, 0}, .position = {0, -74}, .size = vec2(112)});
+    Button& close = AddSquareButton(content, "CloseCalendarButton", "home",
+                                    {.anchor = {0.5f, 0}, .position = {0, -74}, .size = vec2(112)});
     close.OnClick([&calendar] { calendar.OnClickCloseButton(); });
     content.Add<ShownIf>(&close.Object(), [] { return !GlobalVariables::FirebaseRemoteConfigData->HomePageActive; });
 }
@@ -153,7 +163,8 @@ void AddCalendarOffer(GameObject& canvas) {
 }
 
 void AddCalendarEntry(GameObject& column) {
-    GameObject& object = AddObject(column, "CalendarEntry", {.anchor = {0, 0.8f}, .position = {84, 148}, .size = vec2(0)});
+    GameObject& object =
+        AddObject(column, "CalendarEntry", {.anchor = {0, 0.8f}, .position = {84, 148}, .size = vec2(0)});
     auto& entry = object.Add<CalendarButtonController>();
     auto open = [&entry] { entry.OnClick(); };
     entry.SmallButton = EntryButton::AddTo(object, "SmallCalendarButton", "calendar", 92, open);

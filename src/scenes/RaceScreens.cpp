@@ -40,7 +40,8 @@ void BuildStartPanel(RaceStartPanelUIController& panel) {
     GameObject& frame = *parts.pictureFrame;
     parts.picture->Object().Rect().SetAnchoredPosition({0, 150});
     panel.TargetCoin = parts.picture;
-    panel.TargetCoinText = &AddLabel(parts.picture->Object(), "Level", "", 110, {.position = {0, 4}, .size = {190, 130}});
+    panel.TargetCoinText =
+        &AddLabel(parts.picture->Object(), "Level", "", 110, {.position = {0, 4}, .size = {190, 130}});
     AddIcon(frame, "car", {.position = {-250, 130}, .size = vec2(150)});
     AddIcon(frame, "flag", {.position = {250, 150}, .size = vec2(150)});
     panel.RaceStartTimeText = AddTimePill(frame, {.position = {0, -60}, .size = {330, 84}});
@@ -50,8 +51,9 @@ void BuildStartPanel(RaceStartPanelUIController& panel) {
     panel.StartFreeButton = &parts.button->Object();
     parts.button->OnClick([&panel] { panel.StartRace("Free"); });
     const UIRect& place = parts.button->Rect();
-    Button& watch = AddBigButton(*parts.body, "StartRaceForVideoButton", Tone::Yellow, "RaceStart_StartText",
-                                 {.anchor = {0.5f, 0}, .position = place.AnchoredPosition(), .size = place.SizeDelta()});
+    Button& watch =
+        AddBigButton(*parts.body, "StartRaceForVideoButton", Tone::Yellow, "RaceStart_StartText",
+                     {.anchor = {0.5f, 0}, .position = place.AnchoredPosition(), .size = place.SizeDelta()});
     AddIcon(watch.Object(), "video", {.anchor = {0, 0.5f}, .position = {90, 4}, .size = vec2(92)});
     auto& video = watch.Object().Add<RaceStartButton>();
     video.button = &watch;
@@ -76,7 +78,8 @@ RacePanelUIController::Racer AddRacer(GameObject& row, int index) {
     racer.slider = &AddBar(place, "Bar", {.position = {-34, 0}, .size = kBar});
     GameObject& hollow = *racer.slider->Object().Parent();
     if (!isPlayer) racer.slider->SetColor(vec4(0.75f, 0.7f, 1, 1));
-    Image& face = AddBox(hollow, "Face", RoundShape(isPlayer ? 0xFFC83D : 0x6A4ACB, 5), {.anchor = {0, 0.5f}, .size = vec2(92)});
+    Image& face =
+        AddBox(hollow, "Face", RoundShape(isPlayer ? 0xFFC83D : 0x6A4ACB, 5), {.anchor = {0, 0.5f}, .size = vec2(92)});
     AddIcon(face.Object(), RaceLine::kFaces[index], {.size = vec2(72)});
     racer.face = &face.Object();
     racer.level = &AddLabel(place, "Level", "", 46, {.anchor = {1, 0.5f}, .position = {-166, 2}, .size = {90, 60}});
@@ -86,14 +89,17 @@ RacePanelUIController::Racer AddRacer(GameObject& row, int index) {
 void AddRank(RacePanelUIController& panel, GameObject& body, int index) {
     constexpr unsigned kColors[] = {0xFFB92E, 0xA9B4CC, 0xD08A4E, 0x5A41B5, 0x5A41B5};
     constexpr float kTop = 430, kStep = 142;
-    GameObject& row = AddBox(body, "Rank", {.top = Rgb(0x3F2A93), .bottom = Rgb(0x3F2A93), .radius = 40},
-                             {.anchor = {0.5f, 1}, .position = {0, -kTop - kStep * static_cast<float>(index)}, .size = {792, 128}})
-                          .Object();
+    GameObject& row =
+        AddBox(body, "Rank", FieldShape(40),
+               {.anchor = {0.5f, 1}, .position = {0, -kTop - kStep * static_cast<float>(index)}, .size = {792, 128}})
+            .Object();
     panel.RankParents[index] = &AddLayer(row, "Place");
-    Image& rank = AddBox(row, "Number", RoundShape(kColors[index], 5), {.anchor = {0, 0.5f}, .position = {64, 0}, .size = vec2(80)});
+    Image& rank = AddBox(row, "Number", RoundShape(kColors[index], 5),
+                         {.anchor = {0, 0.5f}, .position = {64, 0}, .size = vec2(80)});
     AddLabel(rank.Object(), "Text", std::to_string(index + 1), 46, {.position = {0, 2}, .size = vec2(70)});
     if (RaceManager::GetRaceLevel(0).GetRewards(index + 1).empty()) return;
-    Button& gift = AddSquareButton(row, "RankGiftButton" + std::to_string(index + 1), "gift", {.anchor = {1, 0.5f}, .position = {-68, 0}, .size = vec2(96)});
+    Button& gift = AddSquareButton(row, "RankGiftButton" + std::to_string(index + 1), "gift",
+                                   {.anchor = {1, 0.5f}, .position = {-68, 0}, .size = vec2(96)});
     gift.OnClick([&panel, index] { panel.ShowRewardedPopup(index); });
     panel.RaceRewardedGiftBoxes[index] = &gift.Object();
 }
@@ -102,7 +108,8 @@ void BuildRacePanel(RacePanelUIController& panel) {
     PanelParts parts = BuildPanel(panel, {.title = "Race_Title", .height = 1136});
     GameObject& body = *parts.body;
     panel.RaceTimeText = AddTimePill(body, {.anchor = {0.5f, 1}, .position = {0, -144}, .size = {360, 84}});
-    Label& sentence = AddLabel(body, "Sentence", "", 44, {.anchor = {0.5f, 1}, .position = {0, -256}, .size = {770, 116}});
+    Label& sentence =
+        AddLabel(body, "Sentence", "", 44, {.anchor = {0.5f, 1}, .position = {0, -256}, .size = {770, 116}});
     sentence.SetWrapping(true);
     panel.RaceDescription = &sentence;
     for (int i = 0; i < RacePanelUIController::kRacers; ++i) AddRank(panel, body, i);
@@ -121,7 +128,8 @@ void BuildEndPanel(RaceEndPanelUIController& panel) {
     parts.picture->Object().Rect().SetAnchoredPosition({0, 130});
     panel.OrderImage = parts.picture;
     panel.OrderText = &AddLabel(*parts.pictureFrame, "Rank", "", 100, {.position = {0, -82}, .size = {400, 120}});
-    panel.raceRewards = &GiftRow::AddTo(*parts.pictureFrame, {.anchor = {0.5f, 0}, .position = {0, 104}, .size = {700, 150}});
+    panel.raceRewards =
+        &GiftRow::AddTo(*parts.pictureFrame, {.anchor = {0.5f, 0}, .position = {0, 104}, .size = {700, 150}});
     parts.sentence->Rect().SetSizeDelta({800, 140});
     panel.RaceEndTitleText = parts.sentence;
     panel.ClaimButton = &parts.button->Object();
@@ -130,7 +138,8 @@ void BuildEndPanel(RaceEndPanelUIController& panel) {
 
 /// A rank on a button's corner.
 void AddOrder(RaceButtonController& race, GameObject& button) {
-    Image& sign = AddBox(button, "Order", RoundShape(0xFFB92E, 4), {.anchor = {0, 1}, .position = {10, -8}, .size = {78, 50}});
+    Image& sign =
+        AddBox(button, "Order", RoundShape(0xFFB92E, 4), {.anchor = {0, 1}, .position = {10, -8}, .size = {78, 50}});
     sign.Object().SetActive(false);
     race.orderText = &AddLabel(sign.Object(), "Text", "", 32, {.position = {0, 1}, .size = {66, 40}});
     race.orderBackground = &sign.Object();
@@ -167,7 +176,8 @@ void AddRaceEntry(GameObject& row) {
 }
 
 void AddRaceStrips(GameObject& column) {
-    GameObject& strip = AddObject(column, "SmallRace", {.anchor = {0.5f, 0.8f}, .position = {0, 148}, .size = {1000, 118}});
+    GameObject& strip =
+        AddObject(column, "SmallRace", {.anchor = {0.5f, 0.8f}, .position = {0, 148}, .size = {1000, 118}});
     auto& small = strip.Add<SmallRaceManager>();
     GameObject& container = AddBox(strip, "Container", PanelShape(), {.size = {1000, 118}}).Object();
     container.SetActive(false);

@@ -43,7 +43,8 @@ void BuildGiftBox(GiftBoxUI& panel) {
     panel.StarEffect = &stars.Add<ParticleSystem>(ParticleStyle::Sparkle());
     panel.rewardSpawnStart = AddPoint(screen, "Gifts", kBox + vec2(0, 80));
     panel.collectGiftPosition = AddPoint(screen, "CollectPosition", {0, -900});
-    for (vec2 place : {vec2(-250, 220), {250, 220}, {0, 330}, {-250, 470}, {250, 470}, {0, 580}, {-390, 345}, {390, 345}, {0, 80}})
+    for (vec2 place :
+         {vec2(-250, 220), {250, 220}, {0, 330}, {-250, 470}, {250, 470}, {0, 580}, {-390, 345}, {390, 345}, {0, 80}})
         panel.giftSpawnTargetPoints.push_back(AddPoint(screen, "GiftPlace", place));
 
     constexpr Place kButton{.position = {0, -660}, .size = {520, 158}};
@@ -59,12 +60,14 @@ void BuildGiftBox(GiftBoxUI& panel) {
 
 void AddWheel(SpinUI& panel, GameObject& body) {
     constexpr float kSize = 700;
-    GameObject& stand = AddObject(body, "Stand", {.anchor = {0.5f, 1}, .position = {0, -508}, .size = vec2(kSize + 56)});
+    GameObject& stand =
+        AddObject(body, "Stand", {.anchor = {0.5f, 1}, .position = {0, -508}, .size = vec2(kSize + 56)});
     stand.Add<Image>(RoundShape(0x3F2A93, 10));
     panel.Wheel = &AddObject(stand, "Wheel", {.size = vec2(kSize)}).Add<SpinWheel>();
     AddBox(stand, "Hub", RoundShape(0xFFC83D, 8), {.size = vec2(120)});
     AddIcon(stand, "star", {.size = vec2(74)});
-    GameObject& pin = AddObject(stand, "Pointer", {.anchor = {0.5f, 1}, .position = {0, 10}, .size = {64, 116}, .pivot = {0.5f, 0.8f}});
+    GameObject& pin = AddObject(stand, "Pointer",
+                                {.anchor = {0.5f, 1}, .position = {0, 10}, .size = {64, 116}, .pivot = {0.5f, 0.8f}});
     AddBox(pin, "Tip", RoundShape(0xEC4257, 5), {.anchor = {0.5f, 0}, .position = {0, 34}, .size = {30, 84}});
     AddBox(pin, "Head", RoundShape(0xEC4257, 5), {.anchor = {0.5f, 1}, .position = {0, -32}, .size = vec2(64)});
     pin.Add<SpinPin>(panel.Wheel);
@@ -84,14 +87,15 @@ void AddPrizePage(SpinUI& panel, GameObject& body) {
     page.Add<Image>(PanelShape());
     panel.RewardPanel = &page;
     body.Find("Title")->SetSiblingIndex(body.Children().size() - 1);
-    AddBox(page, "Glow", {.top = Rgb(0x3F2A93), .bottom = Rgb(0x3F2A93), .radius = 1000}, {.position = {0, 190}, .size = vec2(640)});
+    AddBox(page, "Glow", FieldShape(1000), {.position = {0, 190}, .size = vec2(640)});
     panel.RewardsParent = &AddObject(page, "Prize", {.position = {0, 200}, .size = vec2(0)});
     constexpr vec2 kButton{624, 158};
-    panel.spin2XMultiplierButton = MakeVideoButton(
-        AddBigButton(page, "DoublePrizeButton", Tone::Yellow, "DOUBLE IT", {.anchor = {0.5f, 0}, .position = {0, 376}, .size = kButton}),
-        AdsController::RewardTypes::SPIN2X);
-    Button& claim =
-        AddBigButton(page, "ClaimPrizeButton", Tone::Green, "CModeGiftBox_Claim", {.anchor = {0.5f, 0}, .position = {0, 176}, .size = kButton});
+    panel.spin2XMultiplierButton =
+        MakeVideoButton(AddBigButton(page, "DoublePrizeButton", Tone::Yellow, "DOUBLE IT",
+                                     {.anchor = {0.5f, 0}, .position = {0, 376}, .size = kButton}),
+                        AdsController::RewardTypes::SPIN2X);
+    Button& claim = AddBigButton(page, "ClaimPrizeButton", Tone::Green, "CModeGiftBox_Claim",
+                                 {.anchor = {0.5f, 0}, .position = {0, 176}, .size = kButton});
     claim.OnClick([&panel] { panel.OnClickClaimButton(); });
     panel.claimButton = &claim.Object();
 }
@@ -116,13 +120,15 @@ void BuildSpin(SpinUI& panel) {
     parts.link->OnClick([&panel] { panel.OnClickCloseButton(); });
 
     const UIRect& place = parts.button->Rect();
-    Button& again = AddBigButton(body, "VideoSpinButton", Tone::Yellow, "SPIN WHEEL",
-                                 {.anchor = {0.5f, 0}, .position = place.AnchoredPosition(), .size = place.SizeDelta()});
+    Button& again =
+        AddBigButton(body, "VideoSpinButton", Tone::Yellow, "SPIN WHEEL",
+                     {.anchor = {0.5f, 0}, .position = place.AnchoredPosition(), .size = place.SizeDelta()});
     panel.RewardedButton = MakeVideoButton(again, AdsController::RewardTypes::SPIN, &FindCap<RVCapContollerForSpin>);
     Label& words = *again.Object().Find("Text")->Get<Label>();
     words.Rect().SetAnchoredPosition({44, 20});
     panel.RewardedButtonText = &words;
-    panel.RewardedDescriptionText = &AddLabel(again.Object(), "Description", "", 34, {.position = {44, -44}, .size = {460, 44}});
+    panel.RewardedDescriptionText =
+        &AddLabel(again.Object(), "Description", "", 34, {.position = {44, -44}, .size = {460, 44}});
     AddPrizePage(panel, body);
 }
 

@@ -34,24 +34,32 @@ void BuildStartPanel(ZazEzuzStartPanelUIController& panel) {
     parts.picture->Rect().SetAnchoredPosition({0, 50});
     Image& left = AddIcon(*parts.pictureFrame, "silver-medal", {.position = {-240, 60}, .size = vec2(150)});
     Image& right = AddIcon(*parts.pictureFrame, "trophy", {.position = {240, 60}, .size = vec2(150)});
-    panel.zazEzuzTimerUI = AddTimePill(*parts.pictureFrame, {.anchor = {0.5f, 0}, .position = {0, 74}, .size = {400, 88}});
-    panel.items = {&parts.picture->Object(), &left.Object(), &right.Object(), panel.zazEzuzTimerUI->Object().Parent(), &parts.button->Object(),
-                   parts.closeButton->Object().Parent()};
+    panel.zazEzuzTimerUI =
+        AddTimePill(*parts.pictureFrame, {.anchor = {0.5f, 0}, .position = {0, 74}, .size = {400, 88}});
+    panel.items = {&parts.picture->Object(), &left.Object(),
+                   &right.Object(),          panel.zazEzuzTimerUI->Object().Parent(),
+                   &parts.button->Object(),  parts.closeButton->Object().Parent()};
     parts.button->OnClick([&panel] { panel.OnClickContinueButton(); });
 }
 
 void BuildInfoPanel(ZazEzuzInfoPanelUIController& panel) {
     constexpr float kStep = 204;
-    constexpr std::pair<const char*, const char*> kRules[] = {{"star", "Reach checkpoints to collect hats."},
-                                                              {"lightning", "Each one in a row brings more: x2, x4, x6, x10."},
-                                                              {"undo", "Restart a level, and you begin again with x2."},
-                                                              {"gift", "The best ranks win the best rewards!"}};
-    PanelParts parts = BuildPanel(panel, {.title = "TOURNAMENT", .buttonName = "TournamentRulesButton", .buttonText = "LevelEnd_ContinueButton", .height = 1200});
+    constexpr std::pair<const char*, const char*> kRules[] = {
+        {"star", "Reach checkpoints to collect hats."},
+        {"lightning", "Each one in a row brings more: x2, x4, x6, x10."},
+        {"undo", "Restart a level, and you begin again with x2."},
+        {"gift", "The best ranks win the best rewards!"}};
+    PanelParts parts = BuildPanel(panel, {.title = "TOURNAMENT",
+                                          .buttonName = "TournamentRulesButton",
+                                          .buttonText = "LevelEnd_ContinueButton",
+                                          .height = 1200});
     float y = -216;
     for (const auto& [icon, text] : kRules) {
-        Image& rule = AddBox(*parts.body, "Rule", {.top = Rgb(0x3F2A93), .bottom = Rgb(0x3F2A93), .radius = 50}, {.anchor = {0.5f, 1}, .position = {0, y}, .size = {780, 184}});
+        Image& rule =
+            AddBox(*parts.body, "Rule", FieldShape(50), {.anchor = {0.5f, 1}, .position = {0, y}, .size = {780, 184}});
         AddIcon(rule.Object(), icon, {.anchor = {0, 0.5f}, .position = {100, 0}, .size = vec2(120)});
-        AddLabel(rule.Object(), "Text", text, 46, {.position = {84, 2}, .size = {560, 150}}, Align::Left).SetWrapping(true);
+        AddLabel(rule.Object(), "Text", text, 46, {.position = {84, 2}, .size = {560, 150}}, Align::Left)
+            .SetWrapping(true);
         panel.items.emplace_back(&rule.Object());
         y -= kStep;
     }
@@ -65,21 +73,28 @@ void BuildPlayPanel(ZazEzuzPlayPanelUIController& panel) {
     PanelParts parts = BuildPanel(panel, {.title = "TOURNAMENT", .height = 1500});
     GameObject& body = *parts.body;
     panel.zazEzuzTimerUI = AddTimePill(body, {.anchor = {0.5f, 1}, .position = {0, -144}, .size = {400, 84}});
-    AddSquareButton(body, "TournamentInfoButton", "info", {.anchor = {0, 1}, .position = {98, -140}, .size = vec2(92)}).OnClick([] {
-        ZazEzuzPlayPanelUIController::OnClickInfoButton();
-    });
-    panel.zazEzuzPlayPanelOrderUI = &ZazEzuzPlayPanelOrderUI::AddTo(body, {.anchor = {0.5f, 0}, .position = {0, 48 + kHeight / 2}, .size = {810, kHeight}});
-    ZazEzuzMultiplierUI::AddTo(body, {.anchor = {0.5f, 1}, .position = {0, -308}, .size = {810, 190}}, ZazEzuzMultiplierUI::Occasion::Win);
+    AddSquareButton(body, "TournamentInfoButton", "info", {.anchor = {0, 1}, .position = {98, -140}, .size = vec2(92)})
+        .OnClick([] { ZazEzuzPlayPanelUIController::OnClickInfoButton(); });
+    panel.zazEzuzPlayPanelOrderUI = &ZazEzuzPlayPanelOrderUI::AddTo(
+        body, {.anchor = {0.5f, 0}, .position = {0, 48 + kHeight / 2}, .size = {810, kHeight}});
+    ZazEzuzMultiplierUI::AddTo(body, {.anchor = {0.5f, 1}, .position = {0, -308}, .size = {810, 190}},
+                               ZazEzuzMultiplierUI::Occasion::Win);
 }
 
 void BuildCompletedPanel(ZazEzuzRaceCompletedUIController& panel) {
     constexpr float kHeight = 640;
-    PanelParts parts = BuildPanel(panel, {.title = "TOURNAMENT", .buttonName = "ClaimTournamentButton", .buttonText = "CoinOffer_Claim", .hasCloseButton = false, .height = 1440});
+    PanelParts parts = BuildPanel(panel, {.title = "TOURNAMENT",
+                                          .buttonName = "ClaimTournamentButton",
+                                          .buttonText = "CoinOffer_Claim",
+                                          .hasCloseButton = false,
+                                          .height = 1440});
     GameObject& body = *parts.body;
     Image& trophy = AddIcon(body, "trophy", {.anchor = {0.5f, 1}, .position = {-110, -200}, .size = vec2(200)});
-    panel.rankText = &AddLabel(trophy.Object(), "Rank", "", 130, {.anchor = {1, 0.5f}, .position = {120, 4}, .size = {200, 150}});
+    panel.rankText =
+        &AddLabel(trophy.Object(), "Rank", "", 130, {.anchor = {1, 0.5f}, .position = {120, 4}, .size = {200, 150}});
     panel.reward = &GiftRow::AddTo(body, {.anchor = {0.5f, 1}, .position = {0, -396}, .size = {760, 150}});
-    panel.zazEzuzPlayPanelOrderUI = &ZazEzuzPlayPanelOrderUI::AddTo(body, {.anchor = {0.5f, 0}, .position = {0, 276 + kHeight / 2}, .size = {810, kHeight}});
+    panel.zazEzuzPlayPanelOrderUI = &ZazEzuzPlayPanelOrderUI::AddTo(
+        body, {.anchor = {0.5f, 0}, .position = {0, 276 + kHeight / 2}, .size = {810, kHeight}});
     parts.button->OnClick([&panel] { panel.OnClickContinueButton(); });
 }
 
@@ -102,7 +117,8 @@ void AddHomeZazEzuzButton(MainPageUIController& page) {
     tournament.notificationIndicator = added.badge;
     tournament.popupUI = &HomeBubble::AddTo(*added.button, HomeBubble::Side::Left);
     tournament.indicateStartTransform = &page.mainPageLevelContainer->Object();
-    Image& sign = AddBox(button, "Order", RoundShape(0xFFB92E, 4), {.anchor = {0, 1}, .position = {10, -8}, .size = vec2(56)});
+    Image& sign =
+        AddBox(button, "Order", RoundShape(0xFFB92E, 4), {.anchor = {0, 1}, .position = {10, -8}, .size = vec2(56)});
     tournament.orderBackground = &sign.Object();
     tournament.orderText = &AddLabel(sign.Object(), "Text", "", 32, {.position = {0, 1}, .size = vec2(46)});
     added.button->OnClick([&tournament] { tournament.OnClickZazEzuzButton(); });

@@ -53,16 +53,20 @@ struct Flaw {
 TEST(Content, AnUnsoundTableIsNamedWithItsField) {
     const Flaw flaws[]{
         {"SlotCount", [](TableRemoteData& table) { table.SlotCount = 12; }},
-        {"SlotInitialValues", [](TableRemoteData& table) { table.LevelTablePropertiesRemote.SlotInitialValues.pop_back(); }},
+        {"SlotInitialValues",
+         [](TableRemoteData& table) { table.LevelTablePropertiesRemote.SlotInitialValues.pop_back(); }},
         {"TargetList", [](TableRemoteData& table) { table.LevelTablePropertiesRemote.TargetList.clear(); }},
-        {"targetNumberValue", [](TableRemoteData& table) { table.LevelTablePropertiesRemote.TargetList[0].targetNumberValue = 1; }},
+        {"targetNumberValue",
+         [](TableRemoteData& table) { table.LevelTablePropertiesRemote.TargetList[0].targetNumberValue = 1; }},
         {"coinUsageType",
          [](TableRemoteData& table) {
-             table.LevelTablePropertiesRemote.SlotInitialValues[0].PlacedCoinsOnSlot = {{0, 2, CoinUsageType::KeyCoin, "", 0, 0}};
+             table.LevelTablePropertiesRemote.SlotInitialValues[0].PlacedCoinsOnSlot = {
+                 {0, 2, CoinUsageType::KeyCoin, "", 0, 0}};
          }},
         {"PlacedCoinsOnSlot",
          [](TableRemoteData& table) {
-             table.LevelTablePropertiesRemote.SlotInitialValues[0].PlacedCoinsOnSlot = {{0, 11, CoinUsageType::InGameCoin, "", 0, 0}};
+             table.LevelTablePropertiesRemote.SlotInitialValues[0].PlacedCoinsOnSlot = {
+                 {0, 11, CoinUsageType::InGameCoin, "", 0, 0}};
          }},
         {"MaxHighBoundForDealSystem", [](TableRemoteData& table) { table.BalanceData.MaxHighBoundForDealSystem = 0; }},
     };
@@ -114,9 +118,11 @@ TEST_P(BucketContent, CheckpointsRiseAndRepeat) {
     list.Execute();
     const auto& points = list.GetFlatList();
     ASSERT_GE(list.LoopStartPointForStagesIndex, 0);
-    EXPECT_LT(list.LoopStartPointForStagesIndex + 1, static_cast<int>(points.size())) << "something has to follow the loop's start";
+    EXPECT_LT(list.LoopStartPointForStagesIndex + 1, static_cast<int>(points.size()))
+        << "something has to follow the loop's start";
     for (std::size_t i = 1; i < points.size(); ++i)
-        EXPECT_LT(std::pair(points[i - 1].CoinNumber, points[i - 1].PointNumber), std::pair(points[i].CoinNumber, points[i].PointNumber));
+        EXPECT_LT(std::pair(points[i - 1].CoinNumber, points[i - 1].PointNumber),
+                  std::pair(points[i].CoinNumber, points[i].PointNumber));
 }
 
 template <class Row>

@@ -28,7 +28,8 @@ std::vector<std::string> Keys(const Table& table) {
 std::vector<std::string> Marks(const std::string& text) {
     static const std::regex mark("\\{\\w+\\}|</?[a-z]+[^>]*>|\n");
     std::vector<std::string> marks;
-    for (std::sregex_iterator found(text.begin(), text.end(), mark), end; found != end; ++found) marks.push_back(found->str());
+    for (std::sregex_iterator found(text.begin(), text.end(), mark), end; found != end; ++found)
+        marks.push_back(found->str());
     std::ranges::sort(marks);
     return marks;
 }
@@ -44,14 +45,18 @@ TEST(TextTables, EveryLanguageHasEveryTextWithItsPlaceholders) {
         for (const auto& [key, text] : table.items()) {
             EXPECT_FALSE(text.get<std::string>().empty()) << key;
             // These two are laid out differently in Turkish.
-            if (language == Languages::Turkish && (key == "EnergyPopup_Description" || key == "Tutorial_TapToUnlockNewSlot")) continue;
+            if (language == Languages::Turkish &&
+                (key == "EnergyPopup_Description" || key == "Tutorial_TapToUnlockNewSlot"))
+                continue;
             EXPECT_EQ(Marks(text), Marks(english[key])) << key;
         }
     }
 }
 
 TEST(TextTables, LanguagesAreNamedInTheirOwnScriptEverywhere) {
-    for (auto [language, name] : {std::pair{Languages::Chinese, "繁體字"}, {Languages::PortugueseBr, "Português"}, {Languages::Polish, "Polski"}}) {
+    for (auto [language, name] : {std::pair{Languages::Chinese, "繁體字"},
+                                  {Languages::PortugueseBr, "Português"},
+                                  {Languages::Polish, "Polski"}}) {
         const Table table = ReadTable(language);
         EXPECT_EQ(table["Language"], name);
         EXPECT_EQ(table["Portugese-brasil"], "Português do Brasil");

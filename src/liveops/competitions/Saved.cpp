@@ -37,7 +37,7 @@ Saved<float>& Saved<float>::operator=(const float& value) {
 
 template <>
 DateTime Saved<DateTime>::Get() const {
-    return Preferences::Has(_key) ? TimeConverter::Parse(Preferences::GetText(_key), -8760) : Time::Now();
+    return Preferences::Has(_key) ? TimeConverter::Parse(Preferences::GetText(_key)) : Time::Now();
 }
 template <>
 Saved<DateTime>& Saved<DateTime>::operator=(const DateTime& value) {

@@ -24,12 +24,13 @@ void WinStreakStrip::AddTo(GameObject& parent, const kit::Place& place, int poin
     GameObject& object = AddObject(parent, "WinStreakStrip", place);
     auto& strip = object.Add<WinStreakStrip>();
     strip._start = start;
-    GameObject& content = AddBox(object, "Content", {.top = Rgb(0x3F2A93), .bottom = Rgb(0x3F2A93), .radius = 48}, {.size = place.size}).Object();
+    GameObject& content = AddBox(object, "Content", FieldShape(48), {.size = place.size}).Object();
     strip._content = &content;
     const float step = (place.size.x - 40) / static_cast<float>(points);
     AddBox(content, "Line", HollowShape(), {.position = {0, -28}, .size = {place.size.x - step, 16}});
     for (int i = 0; i < points; ++i)
-        strip._points.push_back(AddPoint(content, (static_cast<float>(i) - static_cast<float>(points - 1) / 2) * step, std::min(step * 0.82f, 84.0f)));
+        strip._points.push_back(AddPoint(content, (static_cast<float>(i) - static_cast<float>(points - 1) / 2) * step,
+                                         std::min(step * 0.82f, 84.0f)));
 }
 
 WinStreakStrip::Point WinStreakStrip::AddPoint(GameObject& parent, float x, float size) {
@@ -41,7 +42,8 @@ WinStreakStrip::Point WinStreakStrip::AddPoint(GameObject& parent, float x, floa
     point.number = &AddLabel(object, "Number", "", size * 0.48f, {.position = {0, 2}, .size = vec2(size * 0.8f)});
     point.gift = &AddIcon(object, "gift", {.position = {0, size * 0.78f}, .size = vec2(size * 0.72f)}).Object();
     point.tick = &AddIcon(*point.gift, "check", {.anchor = {1, 0}, .size = vec2(size * 0.42f)}).Object();
-    point.distance = &AddLabel(*point.gift, "Distance", "", size * 0.4f, {.anchor = {1, 0}, .position = {4, 4}, .size = vec2(size * 0.8f)});
+    point.distance = &AddLabel(*point.gift, "Distance", "", size * 0.4f,
+                               {.anchor = {1, 0}, .position = {4, 4}, .size = vec2(size * 0.8f)});
     return point;
 }
 
@@ -50,7 +52,8 @@ void WinStreakStrip::OnEnabled() {
     const bool isShown = winCount > 0 && WinStreakEndlessAdapter::WinStreakIsActiveForLevelComplete();
     const int levelCount = isShown ? WinStreakManager::Instance()->CurrentWinStrikeLevel().LevelCount : 0;
     _content->SetActive(winCount <= levelCount && isShown);
-    if (_content->ActiveSelf()) StartSteps(Decorate(_start(winCount, levelCount, static_cast<int>(_points.size())), winCount, levelCount));
+    if (_content->ActiveSelf())
+        StartSteps(Decorate(_start(winCount, levelCount, static_cast<int>(_points.size())), winCount, levelCount));
 }
 
 StepSequence WinStreakStrip::Decorate(int first, int winCount, int levelCount) {

@@ -27,7 +27,7 @@ constexpr const char* kNotifications = "Dailybonus_Notifications";
 constexpr int kFreeCoins = 10;
 constexpr int kWaitingTime = 3600;  // seconds
 
-DateTime ReadDate(const char* key) { return TimeConverter::Parse(Preferences::GetText(key), -8760); }
+DateTime ReadDate(const char* key) { return TimeConverter::Parse(Preferences::GetText(key)); }
 
 }  // namespace
 

@@ -59,7 +59,7 @@ PanelParts BuildBody(GameObject& parent, const std::string& name, CanvasPanelBas
     if (!look.picture.empty()) {
         float top = 128, height = look.height - top - below;
         Image& frame = AddBox(*parts.body, "Picture",
-                              {.top = engine::Rgb(0x3F2A93), .bottom = engine::Rgb(0x3F2A93), .radius = 56},
+                              FieldShape(56),
                               {.anchor = {0.5f, 1}, .position = {0, -top - height / 2}, .size = {764, height}});
         parts.pictureFrame = &frame.Object();
         parts.picture = &AddIcon(frame.Object(), look.picture, {.size = vec2(glm::min(height - 70, 290.0f))});

@@ -54,6 +54,8 @@ BoxStyle ControlShape(float radius) {
 
 BoxStyle HollowShape(float radius) { return {.top = Rgb(0x24154F), .bottom = Rgb(0x2E1D63), .radius = radius}; }
 
+BoxStyle FieldShape(float radius) { return {.top = Rgb(0x3F2A93), .bottom = Rgb(0x3F2A93), .radius = radius}; }
+
 BoxStyle BarFillShape() { return {.top = Rgb(0xFFDF62), .bottom = Rgb(0xFFB100), .radius = 1000, .gloss = 0.35f}; }
 
 BoxStyle PanelShape() {

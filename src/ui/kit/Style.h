@@ -18,6 +18,8 @@ BoxStyle ButtonShape(Tone tone, float radius = 38);
 BoxStyle ControlShape(float radius = 1000);
 /// The dark hollow of a bar or a picture's frame.
 BoxStyle HollowShape(float radius = 1000);
+/// The darker field that pieces lie on.
+BoxStyle FieldShape(float radius);
 BoxStyle BarFillShape();
 BoxStyle PanelShape();
 BoxStyle RoundShape(unsigned color, float border = 5);
