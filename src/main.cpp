@@ -5,6 +5,7 @@
 #include <thread>
 
 #include "engine/Files.h"
+#include "engine/AssetPaths.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/Device.h"
 #include "engine/render/Renderer.h"

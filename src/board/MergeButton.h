@@ -25,7 +25,6 @@ public:
     void ChangeInteractableForTutorial(bool value);
     void ActivationTutorialHandParentCanvas(bool value, float delayTime);
     void ActivationTutorialTransparentBackgroundImage(bool value, float delayTime);
-    bool IsIndicating() const { return _pulse.IsActive(); }
 
     void OnCreated() override;
     void OnFrame() override;

@@ -29,7 +29,8 @@ float In(Ease ease, float t) {
         case Ease::InQuart: return t * t * t * t;
         case Ease::InExpo: return t == 0 ? 0 : std::pow(2.0f, 10 * (t - 1));
         case Ease::InBack: return t * t * (2.70158f * t - 1.70158f);
-        case Ease::InElastic: return t == 0 || t == 1 ? t : -std::pow(2.0f, 10 * (t - 1)) * std::sin((t - 1.075f) * 2 * kPi / 0.3f);
+        case Ease::InElastic:
+            return t == 0 || t == 1 ? t : -std::pow(2.0f, 10 * (t - 1)) * std::sin((t - 1.075f) * 2 * kPi / 0.3f);
         case Ease::InBounce: return 1 - OutBounce(1 - t);
         default: return t;
     }
@@ -50,7 +51,8 @@ Tween FromHere(GameObject& target, float seconds, Read read, Apply apply) {
 
 template <class T, class Read, class Write>
 Tween ToValue(GameObject& target, float seconds, T end, Read read, Write write) {
-    return FromHere(target, seconds, read, [end, write](T start, float t) { write(t == 1 ? end : start + (end - start) * t); });
+    return FromHere(target, seconds, read,
+                    [end, write](T start, float t) { write(t == 1 ? end : start + (end - start) * t); });
 }
 
 // Swings that die away; each swing the other way is weaker by the elasticity.
@@ -99,7 +101,9 @@ Tween Tween::Drive(Living& target, float seconds, SmallFunction<void(float)> app
 }
 
 Tween Tween::MoveTo(Pose& pose, vec3 worldPosition, float seconds) {
-    return ToValue(pose.Owner(), seconds, worldPosition, [&pose] { return pose.Position(); }, [&pose](vec3 p) { pose.SetPosition(p); });
+    return ToValue(
+        pose.Owner(), seconds, worldPosition, [&pose] { return pose.Position(); },
+        [&pose](vec3 p) { pose.SetPosition(p); });
 }
 
 Tween Tween::LocalMoveTo(Pose& pose, vec3 position, float seconds) {
@@ -130,12 +134,10 @@ Tween Tween::AnchoredMoveTo(UIRect& rect, vec2 position, float seconds) {
                    [&rect](vec2 p) { rect.SetAnchoredPosition(p); });
 }
 
-Tween Tween::SizeTo(UIRect& rect, vec2 sizeDelta, float seconds) {
-    return ToValue(rect.Owner(), seconds, sizeDelta, [&rect] { return rect.SizeDelta(); }, [&rect](vec2 s) { rect.SetSizeDelta(s); });
-}
-
 Tween Tween::ScaleTo(Pose& pose, vec3 scale, float seconds) {
-    return ToValue(pose.Owner(), seconds, scale, [&pose] { return pose.LocalScale(); }, [&pose](vec3 s) { pose.SetLocalScale(s); });
+    return ToValue(
+        pose.Owner(), seconds, scale, [&pose] { return pose.LocalScale(); },
+        [&pose](vec3 s) { pose.SetLocalScale(s); });
 }
 
 Tween Tween::RotateTo(Pose& pose, vec3 degrees, float seconds) {
@@ -155,12 +157,6 @@ Tween Tween::RotateBy(Pose& pose, vec3 degrees, float seconds) {
 Tween Tween::PunchScale(Pose& pose, vec3 strength, float seconds, int vibrato, float elasticity) {
     return FromHere(pose.Owner(), seconds, [&pose] { return pose.LocalScale(); }, [=, &pose](vec3 start, float t) {
         pose.SetLocalScale(t == 1 ? start : start + strength * Punch(t, vibrato, elasticity));
-    });
-}
-
-Tween Tween::PunchPosition(Pose& pose, vec3 strength, float seconds, int vibrato, float elasticity) {
-    return FromHere(pose.Owner(), seconds, [&pose] { return pose.LocalPosition(); }, [=, &pose](vec3 start, float t) {
-        pose.SetLocalPosition(t == 1 ? start : start + strength * Punch(t, vibrato, elasticity));
     });
 }
 

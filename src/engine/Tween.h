@@ -6,13 +6,17 @@
 namespace engine {
 
 enum class Ease {
-    Linear, InSine, OutSine, InOutSine, InQuad, OutQuad, InOutQuad, InCubic, OutCubic, InOutCubic, InQuart, OutQuart, InOutQuart,
-    InExpo, OutExpo, InOutExpo, InBack, OutBack, InOutBack, InElastic, OutElastic, InBounce, OutBounce, InOutBounce, InOutFlash
+    // clang-format off
+    Linear, InSine, OutSine, InOutSine, InQuad, OutQuad, InOutQuad, InCubic, OutCubic, InOutCubic,
+    InQuart, OutQuart, InOutQuart, InExpo, OutExpo, InOutExpo, InBack, OutBack, InOutBack,
+    InElastic, OutElastic, InBounce, OutBounce, InOutBounce, InOutFlash
+    // clang-format on
 };
 float Eased(Ease ease, float t);
 
-/// A change that plays over time, or a sequence of such. Copies are handles on the same tween; all calls on a dead one are
-/// harmless. It starts in the next frame, uses scaled time unless told otherwise, and ends silently with its target.
+/// A change that plays over time, or a sequence of such. Copies are handles on the same tween; all calls on a dead one
+/// are harmless. It starts in the next frame, uses scaled time unless told otherwise, and ends silently with its
+/// target.
 class Tween {
 public:
     Tween() = default;
@@ -23,7 +27,6 @@ public:
     static Tween LocalMoveAxisTo(Pose& pose, int axis, float value, float seconds);
     static Tween MoveAxisTo(Pose& pose, int axis, float worldValue, float seconds);
     static Tween AnchoredMoveTo(UIRect& rect, vec2 position, float seconds);
-    static Tween SizeTo(UIRect& rect, vec2 sizeDelta, float seconds);
     static Tween ScaleTo(Pose& pose, vec3 scale, float seconds);
     static Tween ScaleTo(Pose& pose, float scale, float seconds) { return ScaleTo(pose, vec3(scale), seconds); }
     /// Takes the shortest way to the given local angles.
@@ -31,13 +34,13 @@ public:
     /// Adds to the local angles, whole turns included.
     static Tween RotateBy(Pose& pose, vec3 degrees, float seconds);
     static Tween PunchScale(Pose& pose, vec3 strength, float seconds, int vibrato = 10, float elasticity = 1);
-    static Tween PunchPosition(Pose& pose, vec3 strength, float seconds, int vibrato = 10, float elasticity = 1);
     static Tween ShakeScale(Pose& pose, float strength, float seconds, int vibrato = 10);
     static Tween ShakePosition(Pose& pose, float strength, float seconds, int vibrato = 10);
 
     /// Calls `apply` with the value on its way from `from` to `to`; the last call passes exactly `to`.
     static Tween Value(float from, float to, float seconds, SmallFunction<void(float)> apply);
-    /// The general one: `apply` gets the eased share 0..1, the last call exactly 1. `prepare` runs when the tween starts.
+    /// The general one: `apply` gets the eased share 0..1, the last call exactly 1. `prepare` runs when the tween
+    /// starts.
     static Tween Drive(Living& target, float seconds, SmallFunction<void(float)> apply, Action prepare = {});
     /// A call after some seconds. It belongs to nobody: it survives a scene load, and dies with `KillAll`.
     static Tween DelayedCall(float seconds, Action action);

@@ -4,6 +4,7 @@
 
 #include "core/EventTypes.h"
 #include "core/GlobalVariables.h"
+#include "engine/AssetPaths.h"
 #include "engine/Files.h"
 #include "engine/Preferences.h"
 #include "engine/Wording.h"

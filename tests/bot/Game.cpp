@@ -7,6 +7,7 @@
 #include "board/GameDataContainer.h"
 #include "board/SlotController.h"
 #include "bot/Strategy.h"
+#include "engine/AssetPaths.h"
 #include "engine/Random.h"
 #include "engine/RecordJson.h"
 #include "levels/CheckRemoteLevelData.h"

@@ -5,6 +5,7 @@
 #include "board/CoinBalances.h"
 #include "board/OpenSlotBalance.h"
 #include "bot/Game.h"
+#include "engine/AssetPaths.h"
 #include "engine/Files.h"
 #include "engine/Random.h"
 #include "engine/RecordJson.h"

@@ -4,6 +4,7 @@
 #include <nlohmann/json.hpp>
 #include <regex>
 
+#include "engine/AssetPaths.h"
 #include "engine/Files.h"
 #include "localization/LanguageManager.h"
 

@@ -65,11 +65,9 @@ struct LevelValuesVirtual {
     int GetLastOpenedCoinNumber() const { return LastOpenedCoinNumber; }
     /// Also raises the highest value ever reached, which outlives the table.
     void SetLastOpenedCoinNumber(int value);
-    bool GetSlowCoins() const { return SlowCoins; }
     /// Also sets how coins fly from now on.
     void SetSlowCoins(bool value);
 
-    std::vector<Target>& GetTargetList() { return TargetList; }
     void SetTargetList(std::vector<Target> targets) { TargetList = std::move(targets); }
     Target& GetCurrentTargetValue() { return CurrentTarget; }
     void SetCurrentTargetValue(const Target& target) { CurrentTarget = target; }

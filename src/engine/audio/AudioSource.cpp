@@ -9,6 +9,7 @@
 #include <map>
 #include <vector>
 
+#include "engine/AssetPaths.h"
 #include "engine/Log.h"
 
 namespace engine {

@@ -47,11 +47,6 @@ vec3 Camera::WorldToScreen(vec3 position) const {
     return {(vec2(clip) / divisor * 0.5f + 0.5f) * Screen::Size(), depth};
 }
 
-float Camera::PixelsPerUnit(vec3 position) const {
-    const float depth = glm::max((View() * vec4(position, 1)).z, Near);
-    return Projection()[1][1] * Screen::Size().y / 2 / depth;
-}
-
 void Camera::LookAt(vec3 target) {
     const vec3 forward = glm::normalize(target - Transform().Position());
     const vec3 up = glm::abs(forward.y) > 0.999f ? vec3(0, 0, 1) : vec3(0, 1, 0);

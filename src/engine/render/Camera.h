@@ -13,7 +13,8 @@ struct Ray {
 /// The eye: looks along its object's +z axis. Works without a window.
 class Camera : public Component, public Listed<Camera> {
 public:
-    /// Degrees from bottom to top on a 9:16 screen. Longer screens see more above and below, wider ones more at the sides.
+    /// Degrees from bottom to top on a 9:16 screen. Longer screens see more above and below, wider ones more at the
+    /// sides.
     float FieldOfView = 40;
     float Near = 0.5f;
     float Far = 200;
@@ -22,8 +23,6 @@ public:
     Ray ScreenToRay(vec2 pixels) const;
     /// Pixel position, and as z the distance in front of the camera (negative behind it).
     vec3 WorldToScreen(vec3 position) const;
-    /// Pixels that a length of 1 covers at that place.
-    float PixelsPerUnit(vec3 position) const;
 
     glm::mat4 View() const;
     glm::mat4 Projection() const;

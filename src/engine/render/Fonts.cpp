@@ -8,6 +8,8 @@
 #include <unordered_map>
 #include <utility>
 
+#include "engine/AssetPaths.h"
+
 namespace engine {
 
 namespace {

@@ -6,6 +6,8 @@
 #include <sstream>
 #include <stdexcept>
 
+#include "engine/AssetPaths.h"
+
 namespace engine {
 
 namespace {

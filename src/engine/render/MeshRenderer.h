@@ -21,7 +21,6 @@ public:
     MeshRenderer() = default;
     explicit MeshRenderer(MeshPtr mesh, engine::Material material = {}) : Material(material), _mesh(std::move(mesh)) {}
 
-    void SetMesh(MeshPtr mesh) { _mesh = std::move(mesh); }
     const MeshPtr& GetMesh() const { return _mesh; }
 
     /// Letters a coin's face into the mesh's face area: a pale ring, a lighter middle and large white signs ("12").

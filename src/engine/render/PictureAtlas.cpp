@@ -6,6 +6,8 @@
 #include <cmath>
 #include <filesystem>
 
+#include "engine/AssetPaths.h"
+
 namespace engine {
 
 namespace {

@@ -15,7 +15,6 @@ class Button : public Component, public Touchable {
 public:
     /// Adds an action that each tap runs.
     void OnClick(Action action);
-    void ClearActions() { _actions.clear(); }
 
     void SetInteractable(bool interactable) { _isInteractable = interactable; }
     /// Its own switch and that of all groups above.

@@ -86,7 +86,8 @@ std::vector<std::string> WrapEvenly(const std::string& text, float size, FontWei
     std::vector<std::string> widest = TextMeter::Wrap(text, size, weight, width);
     if (widest.size() < 2) return widest;
     for (float share : {0.6f, 0.7f, 0.8f, 0.9f})
-        if (auto lines = TextMeter::Wrap(text, size, weight, width * share); lines.size() == widest.size()) return lines;
+        if (auto lines = TextMeter::Wrap(text, size, weight, width * share); lines.size() == widest.size())
+            return lines;
     return widest;
 }
 
@@ -141,11 +142,6 @@ std::string Label::Shown() const { return _isVerbatim ? _text : Wording::Of(_tex
 
 void Label::SetStyle(const TextStyle& style) {
     _style = style;
-    _arrangedFor = vec2(-1);
-}
-
-void Label::SetFontSize(float size) {
-    _style.size = size;
     _arrangedFor = vec2(-1);
 }
 

@@ -21,7 +21,8 @@ struct TextLine {
     std::optional<Align> align;
     float width = 0;
 };
-/// Reads `<color=green>`, `<color=#FFFF00>` and `<align=center>` with their closing tags; anything else shows as it stands.
+/// Reads `<color=green>`, `<color=#FFFF00>` and `<align=center>` with their closing tags; anything else shows as it
+/// stands.
 std::vector<TextLine> ReadTags(const std::string& text);
 
 /// Text in the middle of its rectangle's height, in the player's language. It takes no touches unless told to.
@@ -39,8 +40,6 @@ public:
     /// Size, weight, outline and shadow of the letters; their colour is the graphic's own.
     void SetStyle(const TextStyle& style);
     const TextStyle& Style() const { return _style; }
-    void SetFontSize(float size);
-    void SetAlign(Align align) { _align = align; }
     void SetUnderlined(bool underlined) { _isUnderlined = underlined; }
     /// Breaks lines at the rectangle's width.
     void SetWrapping(bool wraps);

@@ -23,7 +23,6 @@ public:
     void CreateSpinItems(const std::vector<SpinItemInject>& prizes);
     void Spin(int prize, Action onStopped);
     float Angle() const { return _angle; }
-    Pose& ItemAt(int prize) const { return _items.at(prize)->Transform(); }
 
     void OnDisabled() override { spinTween.Kill(); }
 
