@@ -31,10 +31,12 @@ void FrameWithFullTable(benchmark::State& state) {
     for (const auto& slot : TableManager::GetSlotsInPlay()->SlotSystems) {
         slot->ChangeSlotType(SlotType::SlotOpened, false, true);
         auto& spawner = *SpawnManager::Instance();
-        spawner.StartSteps(spawner.COR_Spawn(slot, CoinUsageType::InGameCoin, CoinSpawnReason::ByCreatingLevel, value++ % 7, 10, true, "Null"));
+        spawner.StartSteps(spawner.COR_Spawn(slot, CoinUsageType::InGameCoin, CoinSpawnReason::ByCreatingLevel,
+                                             value++ % 7, 10, true, "Null"));
     }
     play(300);
-    if (TableManager::GetSlotsInPlay()->GetAllCoinsInTheGame().size() != 150) state.SkipWithError("the table isn't full");
+    if (TableManager::GetSlotsInPlay()->GetAllCoinsInTheGame().size() != 150)
+        state.SkipWithError("the table isn't full");
     for (auto _ : state) application.Frame(kFrame);
 
     std::error_code ignored;  // the last save may still be on its way

@@ -4,8 +4,8 @@
 #include <cstring>
 #include <thread>
 
-#include "engine/Files.h"
 #include "engine/AssetPaths.h"
+#include "engine/Files.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/Device.h"
 #include "engine/render/Renderer.h"

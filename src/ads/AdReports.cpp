@@ -65,7 +65,8 @@ void ReportAdRevenue(AdFormat format, const services::AdInfo& ad) {
               {"NetworkName", ad.network},
               {"AdUnitIdentifier", ad.unit},
               {"Placement", ad.placement}});
-        Send("bytebrew", "ad", {{"Type", type}, {"Location", offer}, {"AdUnitId", ad.unit}, {"NetworkName", ad.network}});
+        Send("bytebrew", "ad",
+             {{"Type", type}, {"Location", offer}, {"AdUnitId", ad.unit}, {"NetworkName", ad.network}});
     });
 
     EventData data{{"Revenue", ad.revenue},     {"NetworkName", ad.network}, {"AdUnitIdentifier", ad.unit},

@@ -113,9 +113,9 @@ void ABAndAttCustomEvent::SendAttribution() {
     if (!IsServiceReady() || !events) return tryAgain();
     if (_adjustAttribution) return events->SendCustomEvent("Attribution_ES", Describe(*_adjustAttribution), true);
     if (_attributionTryCount++ == kMostRepeats)
-        return events->SendCustomEvent("Attribution_ES", {{"Network", "Null"},
-                                                          {"Status", "NetworkNull"},
-                                                          {"ExceptionMessage", "Adjust.getAttribution is Null"}});
+        return events->SendCustomEvent(
+            "Attribution_ES",
+            {{"Network", "Null"}, {"Status", "NetworkNull"}, {"ExceptionMessage", "Adjust.getAttribution is Null"}});
     AskAttribution();
     tryAgain();
     events->SendCustomEvent("Attribution_ES", {{"Status", "Retry"}}, true);

@@ -26,7 +26,8 @@ struct MilestoneTokens {
 struct AdjustCutomEvent {
     static void SendEvent(const std::string& eventName, int value);
     /// The tokens that such a count stands for.
-    static std::vector<std::string> TokensOf(const std::vector<MilestoneTokens>& all, std::string_view eventName, int value);
+    static std::vector<std::string> TokensOf(const std::vector<MilestoneTokens>& all, std::string_view eventName,
+                                             int value);
 };
 
 }  // namespace game

@@ -44,7 +44,8 @@ private:
     }
     template <class Listener, class Parameters>
     void Call(void (Listener::*handler)(const Parameters&), EventParameters* parameters) {
-        if (const auto* record = dynamic_cast<const Parameters*>(parameters)) (static_cast<Listener*>(this)->*handler)(*record);
+        if (const auto* record = dynamic_cast<const Parameters*>(parameters))
+            (static_cast<Listener*>(this)->*handler)(*record);
     }
 
     bool _isListening = false;

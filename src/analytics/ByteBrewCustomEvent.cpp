@@ -18,8 +18,8 @@ constexpr std::array kInterstitialSubTypes{"InterstitialLoad",         "Intersti
                                            "InterstitialClick",        "InterstitialEnd",
                                            "InterstitialFailedToLoad", "InterstitialFailedToDisplay",
                                            "InterstitialStart"};
-constexpr std::array kRewardedSubTypes{"RewardVideoLoad", "RewardVideoShow",    "RewardVideoClick",
-                                       "RewardVideoEnd",  "RewardVideoCollect", "RewardVideoShowFail",
+constexpr std::array kRewardedSubTypes{"RewardVideoLoad",         "RewardVideoShow",    "RewardVideoClick",
+                                       "RewardVideoEnd",          "RewardVideoCollect", "RewardVideoShowFail",
                                        "RewardVideoFailedToLoad", "RewardVideoStart"};
 
 template <class Parameters>
@@ -50,8 +50,10 @@ void ByteBrewCustomEvent::SendBannerEvent(const std::string& network, const Even
 void ByteBrewCustomEvent::SendRewardedEvent(const RewardedEventParameters& rewardedParam, const EventData& data) {
     const RewardedTypes type = rewardedParam.RewardedEventType;
     EventData video = WithAd(data, rewardedParam, "Rewarded");
-    if (type == RewardedTypes::COLLECT) video.Set("VirtualCurrency", rewardedParam.Placement == "Free100Coins" ? 100 : 0);
-    if (type == RewardedTypes::FAIL || type == RewardedTypes::FAIL_TO_LOAD) video.Set("ErrorType", rewardedParam.ErrorType);
+    if (type == RewardedTypes::COLLECT)
+        video.Set("VirtualCurrency", rewardedParam.Placement == "Free100Coins" ? 100 : 0);
+    if (type == RewardedTypes::FAIL || type == RewardedTypes::FAIL_TO_LOAD)
+        video.Set("ErrorType", rewardedParam.ErrorType);
     SendAdWatch(std::move(video), type, kRewardedSubTypes);
 }
 
@@ -85,8 +87,9 @@ void ByteBrewCustomEvent::SendEconomyEvent(const std::string& purchaseName, cons
 
 void ByteBrewCustomEvent::SendProgressionEvent(ProgressionTypes type, const std::string& environment, int stage) {
     constexpr const char* kStatus[] = {"", "Started", "Completed", "Failed"};
-    SendCustomEvent("Progression",
-                    {{"Status", kStatus[static_cast<std::size_t>(type)]}, {"Environment", environment}, {"Stage", stage}});
+    SendCustomEvent(
+        "Progression",
+        {{"Status", kStatus[static_cast<std::size_t>(type)]}, {"Environment", environment}, {"Stage", stage}});
 }
 
 }  // namespace game

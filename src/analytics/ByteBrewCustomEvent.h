@@ -17,7 +17,8 @@ struct ByteBrewCustomEvent {
     static void SendRewardedEvent(const RewardedEventParameters& rewardedParam, const EventData& data);
     static void SendInterstitialEvent(const InterstitialEventParameters& interParam, const EventData& data);
     /// One event for each thing that was received or spent.
-    static void SendEconomyEvent(const std::string& purchaseName, const MProductData& economyProductData, const EventData& data);
+    static void SendEconomyEvent(const std::string& purchaseName, const MProductData& economyProductData,
+                                 const EventData& data);
     static void SendProgressionEvent(ProgressionTypes type, const std::string& environment, int stage);
 };
 

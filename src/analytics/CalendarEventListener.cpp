@@ -39,7 +39,8 @@ void SendLevel(const Event& event, EventData data, bool sendKestrune = false) {
 void ReportMission(const Event& event, MissionReport report) {
     PublisherProducts reward;
     for (const GiftInfos& gift : event.GiftInfos) AddGift(reward, gift.GiftType, gift.GiftAmount);
-    MissionsEventManager::Send(report, "challenge", LevelNumber(event), SaveLoadLiveOps::GetAttemptId(kCounters, AttemptKey(event)),
+    MissionsEventManager::Send(report, "challenge", LevelNumber(event),
+                               SaveLoadLiveOps::GetAttemptId(kCounters, AttemptKey(event)),
                                EventFunctions::AddFixedEventsForKestrune(), reward);
 }
 

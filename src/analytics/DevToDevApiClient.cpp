@@ -11,7 +11,8 @@ StepSequence DevToDevApiClient::TrackImpressionAsync(Impression impression) cons
     WriteJson(body, impression);
     services::HttpPost post(_host + "/track/impression/?apikey=" + _apiKey, std::move(body));
     while (post.Step()) co_await NextFrame();
-    if (const std::string error = post.Error(); !error.empty()) throw std::runtime_error("Failed to track impression: " + error);
+    if (const std::string error = post.Error(); !error.empty())
+        throw std::runtime_error("Failed to track impression: " + error);
 }
 
 }  // namespace game

@@ -16,7 +16,8 @@ struct Counter {
     void (EventManager::*send)(ProgressionTypes, int);
 };
 
-constexpr Counter kWholeGame{&Player::GetTimerLevel, &Player::SetTimerLevel, &EventManager::SendProgressionEventForTimerLevel};
+constexpr Counter kWholeGame{&Player::GetTimerLevel, &Player::SetTimerLevel,
+                             &EventManager::SendProgressionEventForTimerLevel};
 constexpr Counter kTable{&Player::GetTimerTableLevel, &Player::SetTimerTableLevel,
                          &EventManager::SendProgressionEventForTimerTableLevel};
 
@@ -43,7 +44,8 @@ void EVentLevelSystem::OnFirstFrame() {
 
 void EVentLevelSystem::OnFrame() {
     const auto* states = GameStateManager::Instance();
-    if (!states || !(states->CheckGameState(GameStates::PLAYING) || states->CheckGameState(GameStates::TUTORIAL))) return;
+    if (!states || !(states->CheckGameState(GameStates::PLAYING) || states->CheckGameState(GameStates::TUTORIAL)))
+        return;
     Advance(kWholeGame, timeElapsed, NextLevelTime);
     Advance(kTable, timeElapsedForTableLevel, NextLevelTime);
 }

@@ -24,7 +24,9 @@ void EventData::Add(const EventData& others) {
     for (const auto& [name, value] : others._entries) Set(name, value);
 }
 
-bool EventData::Has(std::string_view name) const { return std::ranges::find(_entries, name, &Entry::first) != _entries.end(); }
+bool EventData::Has(std::string_view name) const {
+    return std::ranges::find(_entries, name, &Entry::first) != _entries.end();
+}
 
 std::string EventData::Json() const {
     std::string json = "{";

@@ -8,7 +8,8 @@ namespace game {
 struct EventFunctions {
     /// Adds the snapshot of the player's progress to an event's own parameters. `decreaseTarget` counts the target that was
     /// just reached as still open; `pausedDatetime` replaces the event's date.
-    static EventData AddFixedEvents(EventData additionalData, bool decreaseTarget = false, const std::string& pausedDatetime = {});
+    static EventData AddFixedEvents(EventData additionalData, bool decreaseTarget = false,
+                                    const std::string& pausedDatetime = {});
     /// The publisher's own, smaller snapshot.
     static EventData AddFixedEventsForKestrune();
     /// Adds which challenge level was opened last.

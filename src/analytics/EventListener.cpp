@@ -60,7 +60,8 @@ const char* FindBlocker() {
 void EventListener::Listen() {
     [this]<std::size_t... Row>(std::index_sequence<Row...>) {
         (Hear<&EventListener::OnPlainEvent<Row>>(kPlainEvents[Row].event), ...);
-    }(std::make_index_sequence<std::size(kPlainEvents)>());
+    }
+    (std::make_index_sequence<std::size(kPlainEvents)>());
     Hear<&EventListener::CustomEventDeal>(EventTypes::DEAL);
     Hear<&EventListener::CustomMergeButtonClicked>(EventTypes::MERGE_BUTTON_CLICKED_EVENT);
     Hear<&EventListener::CustomMerge>(EventTypes::MERGE);
@@ -108,8 +109,9 @@ void EventListener::CustomExtraCoinClaimed() {
 }
 
 void EventListener::CustomRentSlotOpened(const RentSlotOpenedEventParameters& rent) {
-    Send(kGamePlay,
-         {{"IsRewardedWatched", rent.IsRewardedAdWatched}, {"RentFromWhere", rent.RentFromWhere}, {"Type", "RentSlotOpened"}});
+    Send(kGamePlay, {{"IsRewardedWatched", rent.IsRewardedAdWatched},
+                     {"RentFromWhere", rent.RentFromWhere},
+                     {"Type", "RentSlotOpened"}});
     Player::SetRentedCount(Player::GetRentedCount() + 1);
 }
 
@@ -126,7 +128,8 @@ void EventListener::CustomSlotOpened(const SlotOpenedEventParameters& slot) {
 
 void EventListener::CustomTableChanged() {
     // The target that led here still counts.
-    if (auto* events = EventManager::Instance()) events->SendCustomEvent("TableChanged", EventFunctions::AddFixedEvents({}, true));
+    if (auto* events = EventManager::Instance())
+        events->SendCustomEvent("TableChanged", EventFunctions::AddFixedEvents({}, true));
 }
 
 void EventListener::CustomLevelInitializationComplete() {

@@ -59,7 +59,8 @@ void EventManager::SendEventName(const std::string& eventName) {
     Queue(Tool::bytebrew, eventName, [=] { ByteBrewCustomEvent::SendCustomEvent(eventName); });
 }
 
-void EventManager::BoosterUsedEvents(const std::string& eventName, BoosterTypes boosterType, const EventData& additionalData) {
+void EventManager::BoosterUsedEvents(const std::string& eventName, BoosterTypes boosterType,
+                                     const EventData& additionalData) {
     SendCustomEvent(eventName, additionalData);
     Queue(Tool::kestrune, eventName, [=, booster = std::string(EnumName(boosterType))] {
         KestruneCustomEvent::SendBoosterUsedEvent(booster, additionalData);
@@ -89,7 +90,8 @@ void EventManager::SendInterstitialEventKestrune(const InterstitialEventParamete
 }
 
 void EventManager::SendInterstitialEventByteBrew(const InterstitialEventParameters& interParam) {
-    QueueNow(Tool::bytebrew, "Interstitial", [=, block = Block()] { ByteBrewCustomEvent::SendInterstitialEvent(interParam, block); });
+    QueueNow(Tool::bytebrew, "Interstitial",
+             [=, block = Block()] { ByteBrewCustomEvent::SendInterstitialEvent(interParam, block); });
 }
 
 void EventManager::SendRewardedEventKestrune(const RewardedEventParameters& rewardedParam) {
@@ -100,11 +102,14 @@ void EventManager::SendRewardedEventKestrune(const RewardedEventParameters& rewa
 }
 
 void EventManager::SendRewardedEventByteBrew(const RewardedEventParameters& rewardedParam) {
-    QueueNow(Tool::bytebrew, "Rewarded", [=, block = Block()] { ByteBrewCustomEvent::SendRewardedEvent(rewardedParam, block); });
+    QueueNow(Tool::bytebrew, "Rewarded",
+             [=, block = Block()] { ByteBrewCustomEvent::SendRewardedEvent(rewardedParam, block); });
 }
 
 // Like custom events, banners are nothing that the publisher takes.
-void EventManager::SendBannerShowRequestedEventKestrune() { QueueNow(Tool::kestrune, "Banner", [] {}); }
+void EventManager::SendBannerShowRequestedEventKestrune() {
+    QueueNow(Tool::kestrune, "Banner", [] {});
+}
 
 void EventManager::SendBannerShowRequestedEventByteBrew() {
     QueueNow(Tool::bytebrew, "Banner",
@@ -116,13 +121,15 @@ void EventManager::SendProgressionEvent_GA(ProgressionTypes type, const Mission&
           [=] { GameAnalyticsCustomEvent::SendProgressionEvent(type, mission.Type, mission.Id); });
 }
 
-void EventManager::SendProgressionEvent_ByteBrew(ProgressionTypes type, const Mission& mission, const EventData& additionalData) {
+void EventManager::SendProgressionEvent_ByteBrew(ProgressionTypes type, const Mission& mission,
+                                                 const EventData& additionalData) {
     QueueProgression(type, mission.Type, mission.Id);
     constexpr const char* kNames[] = {"", "Start", "Complete", "Fail"};
-    Queue(Tool::bytebrew, "Progression", [=, data = additionalData, name = kNames[static_cast<std::size_t>(type)]]() mutable {
-        data.Set("Type", name);
-        ByteBrewCustomEvent::SendCustomEvent("Progression_ES", data);
-    });
+    Queue(Tool::bytebrew, "Progression",
+          [=, data = additionalData, name = kNames[static_cast<std::size_t>(type)]]() mutable {
+              data.Set("Type", name);
+              ByteBrewCustomEvent::SendCustomEvent("Progression_ES", data);
+          });
 }
 
 void EventManager::SendAbandonedEvent_ByteBrew(const RestartEventParameters& eParams, const EventData& additionalData) {
@@ -156,7 +163,8 @@ void EventManager::SendProgressionEventForTimerTableLevel(ProgressionTypes event
     QueueProgression(eventType, "TimerTableLevel", levelNumber);
 }
 
-void EventManager::SendProgressionEventForChallengeLevels(ProgressionTypes eventType, const std::string& eventName, int levelNumber) {
+void EventManager::SendProgressionEventForChallengeLevels(ProgressionTypes eventType, const std::string& eventName,
+                                                          int levelNumber) {
     QueueProgression(eventType, eventName, levelNumber);
 }
 

@@ -49,7 +49,8 @@ public:
 
     void SendProgressionEventForTimerLevel(ProgressionTypes eventType, int levelNumber);
     void SendProgressionEventForTimerTableLevel(ProgressionTypes eventType, int levelNumber);
-    void SendProgressionEventForChallengeLevels(ProgressionTypes eventType, const std::string& eventName, int levelNumber);
+    void SendProgressionEventForChallengeLevels(ProgressionTypes eventType, const std::string& eventName,
+                                                int levelNumber);
 
     void ABCohort(const std::string& experimentName, const std::string& experimentCohort);
     void ShopOpened();

@@ -64,7 +64,8 @@ void FeatureEventListener::Listen() {
     Hear<&Listener::OnBoosterCustomEvents>(EventTypesBooster::BOOSTER_CUSTOM_EVENT);
     [this]<std::size_t... Row>(std::index_sequence<Row...>) {
         (Hear<&Listener::OnRVCapChanged<Row>>(kCaps[Row].event), ...);
-    }(std::make_index_sequence<std::size(kCaps)>());
+    }
+    (std::make_index_sequence<std::size(kCaps)>());
 }
 
 void FeatureEventListener::CustomIAPPurchase(const IAPPurchaseEventParameters& purchase) {
@@ -100,7 +101,8 @@ void FeatureEventListener::CustomEventInterstitialShowed(const InterstitialShowe
 }
 
 void FeatureEventListener::CustomRewardedAdReceived(const RewardedAdReceivedEventParameters& video) {
-    Send("AdWatch_ES", {{"RewardedType", video.RewardedType}, {"RV_Count", video.RewardedCount}, {"Type", "RewardedReceived"}});
+    Send("AdWatch_ES",
+         {{"RewardedType", video.RewardedType}, {"RV_Count", video.RewardedCount}, {"Type", "RewardedReceived"}});
 }
 
 void FeatureEventListener::CustomInsterstitial(const InterstitialEventParameters& ad) {

@@ -7,8 +7,8 @@ namespace game {
 
 void FeatureMission::Report(MissionReport report, const PublisherProducts& reward) const {
     const EventData data{{"live_ops_data", EventData{{"step", GetStep()}}}};
-    MissionsEventManager::Send(report, MissionType, SaveLoadLiveOps::GetMissionId(Counters), SaveLoadLiveOps::GetAttemptId(Counters),
-                               data, reward);
+    MissionsEventManager::Send(report, MissionType, SaveLoadLiveOps::GetMissionId(Counters),
+                               SaveLoadLiveOps::GetAttemptId(Counters), data, reward);
 }
 
 void FeatureMission::SendEvent(const char* type, const EventData& details) const {

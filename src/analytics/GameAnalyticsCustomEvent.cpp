@@ -14,7 +14,8 @@ void GameAnalyticsCustomEvent::SendCustomEvent(const std::string& eventName, con
     EventQueue::Send(kService, eventName + ':' + data.Flat('_', ':'), "1.0");
 }
 
-void GameAnalyticsCustomEvent::SendProgressionEvent(ProgressionTypes type, const std::string& missionType, int levelNumber) {
+void GameAnalyticsCustomEvent::SendProgressionEvent(ProgressionTypes type, const std::string& missionType,
+                                                    int levelNumber) {
     EventQueue::Send(kService, missionType + ' ' + std::to_string(levelNumber), std::to_string(static_cast<int>(type)));
 }
 

@@ -94,8 +94,8 @@ void KestruneCustomEvent::SendInterstitialEvent(const InterstitialEventParameter
     Report("Interstitial_" + std::string(EnumName(type)), std::move(report), data);
 }
 
-void KestruneCustomEvent::SendRewardedEvent(const RewardedEventParameters& rewardedParam, const PublisherProducts& reward,
-                                            const EventData& data) {
+void KestruneCustomEvent::SendRewardedEvent(const RewardedEventParameters& rewardedParam,
+                                            const PublisherProducts& reward, const EventData& data) {
     using Types = RewardedEventParameters::RewardedEventTypes;
     const Types type = rewardedParam.RewardedEventType;
     if (type == Types::LOAD || type == Types::FAIL_TO_LOAD) return;
@@ -106,8 +106,10 @@ void KestruneCustomEvent::SendRewardedEvent(const RewardedEventParameters& rewar
     Report("Rewarded_" + std::string(EnumName(type)), std::move(report), data);
 }
 
-void KestruneCustomEvent::SendMission(MissionReport report, const Mission& mission, const EventData& data, const EventData& details) {
-    EventData parameters{{"Type", mission.Type}, {"Name", mission.Name}, {"Id", mission.Id}, {"Attempt", mission.Attempt}};
+void KestruneCustomEvent::SendMission(MissionReport report, const Mission& mission, const EventData& data,
+                                      const EventData& details) {
+    EventData parameters{
+        {"Type", mission.Type}, {"Name", mission.Name}, {"Id", mission.Id}, {"Attempt", mission.Attempt}};
     // There is no other way to lose a mission.
     if (report == MissionReport::MissionFailed) parameters.Set("Reason", RestartLocation::NoMoreMoves);
     parameters.Add(details);
@@ -118,11 +120,15 @@ void KestruneCustomEvent::SendEconomyEvent(const std::string& purchaseName, cons
                                            const std::string& placement, const EventData& data) {
     PublisherProducts received, spent;
     for (const MProduct& product : economyProductData.ReceivedList) received.push_back(PublisherProduct::Of(product));
-    EventData report{{"PurchaseName", purchaseName}, {"Placement", placement},     {"ProductId", purchaseName},
-                     {"TransactionId", purchaseName}, {"Received", received}};
+    EventData report{{"PurchaseName", purchaseName},
+                     {"Placement", placement},
+                     {"ProductId", purchaseName},
+                     {"TransactionId", purchaseName},
+                     {"Received", received}};
     for (const MProduct& product : economyProductData.SpentList) {
         if (product.ItemType == ItemType::real_money)
-            report.Set("RealCurrency", EventData{{"Code", product.IsoCurrencyCode}, {"Amount", product.LocalizedPrice}});
+            report.Set("RealCurrency",
+                       EventData{{"Code", product.IsoCurrencyCode}, {"Amount", product.LocalizedPrice}});
         else
             spent.push_back(PublisherProduct::Of(product));
     }

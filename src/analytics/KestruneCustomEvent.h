@@ -30,9 +30,11 @@ struct KestruneCustomEvent {
     /// Failures of interstitials aren't reported.
     static void SendInterstitialEvent(const InterstitialEventParameters& interParam, const EventData& data);
     /// `reward` is what a collected video gave.
-    static void SendRewardedEvent(const RewardedEventParameters& rewardedParam, const PublisherProducts& reward, const EventData& data);
+    static void SendRewardedEvent(const RewardedEventParameters& rewardedParam, const PublisherProducts& reward,
+                                  const EventData& data);
     /// `details` belong to the report itself, such as a reward or a step's name.
-    static void SendMission(MissionReport report, const Mission& mission, const EventData& data, const EventData& details = {});
+    static void SendMission(MissionReport report, const Mission& mission, const EventData& data,
+                            const EventData& details = {});
     static void SendEconomyEvent(const std::string& purchaseName, const MProductData& economyProductData,
                                  const std::string& placement, const EventData& data);
     static void SendGameEnded();

@@ -18,7 +18,8 @@ using Player = GetSetPlayerDataValues;
 EventManager& Events() { return *EventManager::Instance(); }
 
 Mission MainMission(int number) {
-    return {"main", "main_" + std::to_string(number), number, Player::GetAttemptId(Player::LevelAttemptTypes::level_up)};
+    return {"main", "main_" + std::to_string(number), number,
+            Player::GetAttemptId(Player::LevelAttemptTypes::level_up)};
 }
 
 Mission CurrentMission() { return MainMission(Player::GetCheckPointRealStage()); }
@@ -43,8 +44,9 @@ void ReportMission(ProgressionTypes type, const Mission& mission) {
     Events().SendProgressionEvent_GA(type, mission);
     Events().SendProgressionEvent_ByteBrew(type, mission, EventFunctions::AddFixedEvents({}));
     SendProgression(words.subType);
-    Events().SendMission_Kestrune(words.report, mission,
-                                  type == ProgressionTypes::START ? EventData() : EventFunctions::AddFixedEventsForKestrune());
+    Events().SendMission_Kestrune(
+        words.report, mission,
+        type == ProgressionTypes::START ? EventData() : EventFunctions::AddFixedEventsForKestrune());
     GameManager::SetHasMissionStartedOnceForThisCheckpoint(type == ProgressionTypes::START);
 }
 
@@ -103,7 +105,8 @@ void MissionEventListener::CustomLevelStart_Checkpoint(const LevelUpEParams& sta
 }
 
 void MissionEventListener::CustomEventRestart_CheckPoint(const RestartEventParameters& restart) {
-    if (restart.RestartLocation == RestartLocation::NoMoreMoves) return ReportMission(ProgressionTypes::FAIL, CurrentMission());
+    if (restart.RestartLocation == RestartLocation::NoMoreMoves)
+        return ReportMission(ProgressionTypes::FAIL, CurrentMission());
     Events().SendAbandonedEvent_ByteBrew(restart, EventFunctions::AddFixedEvents({}));
     SendProgression("Abandoned");
     TellPublisherOfAbandoning();

@@ -9,7 +9,8 @@ void MissionsEventManager::Send(MissionReport report, const std::string& mission
     const Mission mission{missionType, missionType + '_' + std::to_string(missionId), missionId, missionAttempt};
     const bool canReward = report == MissionReport::MissionCompleted || report == MissionReport::MissionStep;
     Contain([&] {
-        KestruneCustomEvent::SendMission(report, mission, additionalData, canReward ? EventData{{"Reward", reward}} : EventData());
+        KestruneCustomEvent::SendMission(report, mission, additionalData,
+                                         canReward ? EventData{{"Reward", reward}} : EventData());
     });
 }
 

@@ -8,7 +8,8 @@ namespace game {
 PublisherProduct PublisherProduct::Of(const MProduct& product) {
     const bool isCurrency = product.ItemType == ItemType::currency;
     return {KestruneCustomEvent::GetEconomyObjectName(product.ItemName),
-            isCurrency ? "soft" : KestruneCustomEvent::GetEconomyObjectItemType(product.ItemName), product.Amount, isCurrency};
+            isCurrency ? "soft" : KestruneCustomEvent::GetEconomyObjectItemType(product.ItemName), product.Amount,
+            isCurrency};
 }
 
 void AddGift(PublisherProducts& products, GiftTypes type, int amount) {

@@ -22,7 +22,9 @@ constexpr const char* kActivation = "Activation_";
 }  // namespace
 
 int SaveLoadLiveOps::GetMissionId(LiveOpsMissionTypes type) { return Preferences::GetInt(Key(kMission, type), 1); }
-void SaveLoadLiveOps::SetMissionId(LiveOpsMissionTypes type, int value) { Preferences::SetInt(Key(kMission, type), value); }
+void SaveLoadLiveOps::SetMissionId(LiveOpsMissionTypes type, int value) {
+    Preferences::SetInt(Key(kMission, type), value);
+}
 
 int SaveLoadLiveOps::GetAttemptId(LiveOpsMissionTypes type, const std::string& challengelevelIndex) {
     return Preferences::GetInt(Key(kAttempt, type) + challengelevelIndex, 1);
@@ -35,9 +37,13 @@ int SaveLoadLiveOps::GetStepId(LiveOpsMissionTypes type) { return Preferences::G
 void SaveLoadLiveOps::SetStepId(LiveOpsMissionTypes type, int value) { Preferences::SetInt(Key(kStep, type), value); }
 
 int SaveLoadLiveOps::GetLastMissionId(LiveOpsMissionTypes type) { return Preferences::GetInt(Key(kBreak, type), 1); }
-void SaveLoadLiveOps::SetLastMissionId(LiveOpsMissionTypes type, int value) { Preferences::SetInt(Key(kBreak, type), value); }
+void SaveLoadLiveOps::SetLastMissionId(LiveOpsMissionTypes type, int value) {
+    Preferences::SetInt(Key(kBreak, type), value);
+}
 
-std::string SaveLoadLiveOps::GetLastActivation(LiveOpsMissionTypes type) { return Preferences::GetText(Key(kActivation, type)); }
+std::string SaveLoadLiveOps::GetLastActivation(LiveOpsMissionTypes type) {
+    return Preferences::GetText(Key(kActivation, type));
+}
 void SaveLoadLiveOps::SetLastActivation(LiveOpsMissionTypes type, const std::string& value) {
     Preferences::SetText(Key(kActivation, type), value);
 }

@@ -14,9 +14,10 @@ using Player = GetSetPlayerDataValues;
 constexpr FeatureMission kMission{LiveOpsMissionTypes::win_streak, "live_ops", "WinStreak_ES"};
 
 GiftTypes GiftOf(WinStreakGiftTypes type) {
-    constexpr GiftTypes kGifts[] = {GiftTypes::gold,    GiftTypes::free_move, GiftTypes::rent,  GiftTypes::undo,
-                                    GiftTypes::reverse, GiftTypes::skipit,    GiftTypes::heart, GiftTypes::shuffle,
-                                    GiftTypes::heart_with_second, GiftTypes::hammer};
+    constexpr GiftTypes kGifts[] = {GiftTypes::gold,  GiftTypes::free_move, GiftTypes::rent,
+                                    GiftTypes::undo,  GiftTypes::reverse,   GiftTypes::skipit,
+                                    GiftTypes::heart, GiftTypes::shuffle,   GiftTypes::heart_with_second,
+                                    GiftTypes::hammer};
     return kGifts[static_cast<std::size_t>(type)];
 }
 

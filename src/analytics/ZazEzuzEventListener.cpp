@@ -53,7 +53,8 @@ EventData SessionState() {
 void ZazEzuzEventListener::Listen() {
     [this]<std::size_t... Row>(std::index_sequence<Row...>) {
         (Hear<&ZazEzuzEventListener::OnLoggedEvent<Row>>(kLoggedEvents[Row].event), ...);
-    }(std::make_index_sequence<std::size(kLoggedEvents)>());
+    }
+    (std::make_index_sequence<std::size(kLoggedEvents)>());
     Hear<&ZazEzuzEventListener::OnZazEzuzSessionStarted>(EventTypesZazEzuz::ZazEzuzSessionStarted);
     Hear<&ZazEzuzEventListener::OnZazEzuzSessionCompleted>(EventTypesZazEzuz::ZazEzuzSessionCompleted);
 }
@@ -73,7 +74,8 @@ void ZazEzuzEventListener::OnZazEzuzSessionCompleted(const ZazEzuzCompletedEPara
     Log(LogKind::Info, "Zaz Ezuz Session Completed");
     PublisherProducts reward;
     if (session.RewardDatas)
-        for (const ZazEzuzRewardDataSingle& gift : session.RewardDatas->Rewards) AddGift(reward, gift.GiftType, gift.Amount);
+        for (const ZazEzuzRewardDataSingle& gift : session.RewardDatas->Rewards)
+            AddGift(reward, gift.GiftType, gift.Amount);
     kMission.Report(MissionReport::MissionCompleted, reward);
     EventData details = SessionState();
     details.Set("SubType", session.CompletedWhileOffline ? "Offline" : "Online");

@@ -57,7 +57,8 @@ struct BoardLayout {
     TableView ViewOf10Slots;
     TableView ViewOf15Slots;
     std::map<std::string, std::string> Colors;
-    FIELDS(Columns, Rows, RentableSlots, Tray, Places, Coin, TableDistance, TableTransitionSeconds, ViewOf10Slots, ViewOf15Slots, Colors)
+    FIELDS(Columns, Rows, RentableSlots, Tray, Places, Coin, TableDistance, TableTransitionSeconds, ViewOf10Slots,
+           ViewOf15Slots, Colors)
 
     static const BoardLayout& Get();
 };

@@ -25,8 +25,8 @@ MeshPtr MakeCoin() {
 
 MeshPtr MakeRainbowCoin() {
     auto [radius, thickness] = Layout().Coin;
-    const vec4 colors[] = {{1, 0.42f, 0.45f, 1}, {1, 0.65f, 0.25f, 1}, {1, 0.87f, 0.3f, 1},
-                           {0.4f, 0.87f, 0.5f, 1}, {0.35f, 0.7f, 1, 1}, {0.72f, 0.5f, 1, 1}};
+    const vec4 colors[] = {{1, 0.42f, 0.45f, 1},   {1, 0.65f, 0.25f, 1}, {1, 0.87f, 0.3f, 1},
+                           {0.4f, 0.87f, 0.5f, 1}, {0.35f, 0.7f, 1, 1},  {0.72f, 0.5f, 1, 1}};
     float half = thickness / 2;
     std::vector<Ring> rings{{0, 0, colors[0]}, {0, half * 0.6f, colors[0]}, {half * 0.4f, half, colors[0]}};
     float inset = half * 0.4f, band = radius / 6.5f;
@@ -35,14 +35,20 @@ MeshPtr MakeRainbowCoin() {
         inset += band;
         rings.push_back({inset, half, color});
     }
-    return MeshBuilder().Plate(vec2(radius * 2), radius, rings, 12).At(vec3(0), {0, 0, 180}).Plate(vec2(radius * 2), radius, rings, 12).Build();
+    return MeshBuilder()
+        .Plate(vec2(radius * 2), radius, rings, 12)
+        .At(vec3(0), {0, 0, 180})
+        .Plate(vec2(radius * 2), radius, rings, 12)
+        .Build();
 }
 
 MeshPtr MakeKey() {
     return MeshBuilder()
         .Color(BoardColor("Gold"))
-        .At({0, 0.02f, 0.3f}).Torus(0.2f, 0.075f)
-        .At({0, 0.02f, 0}).Tube({{0, 0.075f, 0.1f}, {0, 0.075f, -0.52f}}, 0.07f)
+        .At({0, 0.02f, 0.3f})
+        .Torus(0.2f, 0.075f)
+        .At({0, 0.02f, 0})
+        .Tube({{0, 0.075f, 0.1f}, {0, 0.075f, -0.52f}}, 0.07f)
         .Tube({{0, 0.075f, -0.48f}, {0.2f, 0.075f, -0.48f}}, 0.06f)
         .Tube({{0, 0.075f, -0.28f}, {0.16f, 0.075f, -0.28f}}, 0.06f)
         .Build();
@@ -59,10 +65,13 @@ MeshPtr MakeLock() {
         .Color(BoardColor("Steel"))
         .Tube(shackle, 0.055f)
         .Color(BoardColor("Gold"))
-        .At({0, 0, -0.08f}).RoundedBox({0.62f, 0.24f, 0.52f}, 0.11f, 0.06f)
+        .At({0, 0, -0.08f})
+        .RoundedBox({0.62f, 0.24f, 0.52f}, 0.11f, 0.06f)
         .Color(BoardColor("Ink"))
-        .At({0, 0.235f, -0.03f}).Cylinder(0.075f, 0.015f, 0.004f, 20)
-        .At({0, 0.235f, -0.14f}).RoundedBox({0.065f, 0.014f, 0.17f}, 0.025f, 0.004f)
+        .At({0, 0.235f, -0.03f})
+        .Cylinder(0.075f, 0.015f, 0.004f, 20)
+        .At({0, 0.235f, -0.14f})
+        .RoundedBox({0.065f, 0.014f, 0.17f}, 0.025f, 0.004f)
         .Build();
 }
 
@@ -70,11 +79,14 @@ MeshPtr MakeBomb() {
     return MeshBuilder()
         .Color(BoardColor("Bomb"))
         .Sphere(0.36f)
-        .At({0.2f, 0.55f, 0.16f}, {25, 0, -30}).Cylinder(0.11f, 0.12f, 0.03f, 20)
+        .At({0.2f, 0.55f, 0.16f}, {25, 0, -30})
+        .Cylinder(0.11f, 0.12f, 0.03f, 20)
         .Color(BoardColor("Fuse"))
-        .At(vec3(0)).Tube({{0.25f, 0.64f, 0.2f}, {0.3f, 0.74f, 0.27f}, {0.4f, 0.77f, 0.3f}, {0.47f, 0.72f, 0.34f}}, 0.03f)
+        .At(vec3(0))
+        .Tube({{0.25f, 0.64f, 0.2f}, {0.3f, 0.74f, 0.27f}, {0.4f, 0.77f, 0.3f}, {0.47f, 0.72f, 0.34f}}, 0.03f)
         .Color(BoardColor("Outline"))
-        .At({0.48f, 0.64f, 0.35f}).Sphere(0.07f, 12)
+        .At({0.48f, 0.64f, 0.35f})
+        .Sphere(0.07f, 12)
         .Build();
 }
 
@@ -96,8 +108,11 @@ MeshPtr MakeRope(int coinCount) {
     return MeshBuilder()
         .Color(BoardColor("Rope"))
         .Tube(loop, 0.06f, true)
-        .At(knot + vec3(0, 0.02f, 0)).Sphere(0.12f, 14)
-        .At(knot).Tube({{0.05f, 0.12f, 0}, {0.2f, 0.13f, -0.1f}}, 0.05f).Tube({{-0.05f, 0.12f, 0}, {-0.2f, 0.13f, -0.1f}}, 0.05f)
+        .At(knot + vec3(0, 0.02f, 0))
+        .Sphere(0.12f, 14)
+        .At(knot)
+        .Tube({{0.05f, 0.12f, 0}, {0.2f, 0.13f, -0.1f}}, 0.05f)
+        .Tube({{-0.05f, 0.12f, 0}, {-0.2f, 0.13f, -0.1f}}, 0.05f)
         .Build();
 }
 
@@ -107,7 +122,9 @@ MeshPtr MakeWoodCover(int places) {
     int planks = std::max(places, 1);
     for (int i = 0; i < planks; ++i) {
         float z = -(static_cast<float>(i) + 0.5f) * length / static_cast<float>(planks);
-        wood.Color(BoardColor(i % 2 ? "WoodDark" : "Wood")).At({0, 0, z}).RoundedBox({width, 0.3f, length / static_cast<float>(planks) - 0.02f}, 0.05f, 0.04f);
+        wood.Color(BoardColor(i % 2 ? "WoodDark" : "Wood"))
+            .At({0, 0, z})
+            .RoundedBox({width, 0.3f, length / static_cast<float>(planks) - 0.02f}, 0.05f, 0.04f);
     }
     return wood.Build();
 }
@@ -115,9 +132,11 @@ MeshPtr MakeWoodCover(int places) {
 MeshPtr MakeWoodCrusher() {
     return MeshBuilder()
         .Color(BoardColor("Steel"))
-        .At({0, 0.1f, 0.3f}).RoundedBox({0.8f, 0.34f, 0.34f}, 0.1f, 0.06f)
+        .At({0, 0.1f, 0.3f})
+        .RoundedBox({0.8f, 0.34f, 0.34f}, 0.1f, 0.06f)
         .Color(BoardColor("WoodDark"))
-        .At({0, 0.27f, 0}).Tube({{0, 0, 0.2f}, {0, 0, -0.6f}}, 0.07f)
+        .At({0, 0.27f, 0})
+        .Tube({{0, 0, 0.2f}, {0, 0, -0.6f}}, 0.07f)
         .Build();
 }
 
@@ -128,9 +147,12 @@ MeshPtr MakeHammer() {
         .Color(BoardColor("Gold"))
         .Tube({{-0.98f, 0, 0}, {-1.08f, 0, 0}}, 0.19f)
         .Color(BoardColor("Steel"))
-        .At({-1.4f, -0.55f, 0}).Cylinder(0.42f, 0.3f, 0.1f)
-        .At({-1.4f, -0.3f, 0}).Cylinder(0.34f, 0.6f, 0.04f)
-        .At({-1.4f, 0.25f, 0}).Cylinder(0.42f, 0.3f, 0.1f)
+        .At({-1.4f, -0.55f, 0})
+        .Cylinder(0.42f, 0.3f, 0.1f)
+        .At({-1.4f, -0.3f, 0})
+        .Cylinder(0.34f, 0.6f, 0.04f)
+        .At({-1.4f, 0.25f, 0})
+        .Cylinder(0.42f, 0.3f, 0.1f)
         .Build();
 }
 
@@ -140,31 +162,43 @@ MeshPtr MakeTableTop(int rows) {
     float width = layout.Columns.back() - layout.Columns.front() + layout.Tray.Width + 0.44f;
     float length = static_cast<float>(rows - 1) * rowDistance + layout.Tray.Length + 0.44f;
     vec4 top = BoardColor("Board"), side = BoardColor("BoardSide");
-    std::vector<Ring> rings{{0.05f, 0, side}, {0, 0.08f, side}, {0, 0.36f, side}, {0, 0.36f, top}, {0.03f, 0.45f, top}, {0.12f, 0.5f, top}, {0.2f, 0.5f, top}};
+    std::vector<Ring> rings{{0.05f, 0, side},    {0, 0.08f, side},   {0, 0.36f, side}, {0, 0.36f, top},
+                            {0.03f, 0.45f, top}, {0.12f, 0.5f, top}, {0.2f, 0.5f, top}};
     return MeshBuilder().At({0, -0.5f, 0}).Plate({width, length}, layout.Tray.Corner + 0.2f, rings, 14).Build();
 }
 
 MeshPtr MakeTray() {
     const TraySize& tray = Layout().Tray;
-    return MeshBuilder().Color(BoardColor("TrayRim")).At({0, -0.02f, 0}).Tray({tray.Width, 0.16f, tray.Length}, tray.Corner, 0.09f, 0.12f, BoardColor("TrayHollow") / BoardColor("TrayRim")).Build();
+    return MeshBuilder()
+        .Color(BoardColor("TrayRim"))
+        .At({0, -0.02f, 0})
+        .Tray({tray.Width, 0.16f, tray.Length}, tray.Corner, 0.09f, 0.12f,
+              BoardColor("TrayHollow") / BoardColor("TrayRim"))
+        .Build();
 }
 
 MeshPtr MakeClosedSlot() {
     const TraySize& tray = Layout().Tray;
-    return MeshBuilder().At({0, -0.02f, 0}).RoundedBox({tray.Width - 0.02f, 0.07f, tray.Length - 0.02f}, tray.Corner, 0.03f).Build();
+    return MeshBuilder()
+        .At({0, -0.02f, 0})
+        .RoundedBox({tray.Width - 0.02f, 0.07f, tray.Length - 0.02f}, tray.Corner, 0.03f)
+        .Build();
 }
 
 MeshPtr MakeSlotOutline() {
     const TraySize& tray = Layout().Tray;
-    return MeshBuilder().At({0, -0.02f, 0}).Tray({tray.Width + 0.1f, 0.2f, tray.Length + 0.1f}, tray.Corner + 0.05f, 0.1f, 0.19f, vec4(1)).Build();
+    return MeshBuilder()
+        .At({0, -0.02f, 0})
+        .Tray({tray.Width + 0.1f, 0.2f, tray.Length + 0.1f}, tray.Corner + 0.05f, 0.1f, 0.19f, vec4(1))
+        .Build();
 }
 
 }  // namespace
 
-#define SHARED(Name, make)              \
-    MeshPtr BoardMeshes::Name() {       \
+#define SHARED(Name, make)                \
+    MeshPtr BoardMeshes::Name() {         \
         static const MeshPtr mesh = make; \
-        return mesh;                    \
+        return mesh;                      \
     }
 SHARED(Coin, MakeCoin())
 SHARED(RainbowCoin, MakeRainbowCoin())

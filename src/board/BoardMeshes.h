@@ -8,12 +8,12 @@ using engine::MeshPtr;
 
 /// The shapes of the board. Each is built once and shared.
 struct BoardMeshes {
-    static MeshPtr Coin();         ///< both sides alike
+    static MeshPtr Coin();  ///< both sides alike
     static MeshPtr RainbowCoin();
     static MeshPtr Key();
     static MeshPtr Lock();
     static MeshPtr Bomb();
-    static MeshPtr Chain();        ///< one link
+    static MeshPtr Chain();  ///< one link
     static MeshPtr IcePiece();
     static MeshPtr Rope(int coinCount);
     static MeshPtr WoodCover(int places);

@@ -49,7 +49,8 @@ void AddOnce(std::vector<Ref<T>>& list, T* item) {
 }
 
 bool AreAlike(const CoinBase& a, const CoinBase& b) {
-    return a.GetCoinIndex() == b.GetCoinIndex() && a.GetCoinUsageType() == b.GetCoinUsageType() && a.GetGuiid() == b.GetGuiid();
+    return a.GetCoinIndex() == b.GetCoinIndex() && a.GetCoinUsageType() == b.GetCoinUsageType() &&
+           a.GetGuiid() == b.GetGuiid();
 }
 
 }  // namespace
@@ -188,7 +189,8 @@ void CoinSlot::ResetLastBundleCoinsPositions(float waitForDelay) {
     auto group = GetLastOrderCoinBundle();
     if (GlobalVariables::IsFreeMoveActive)
         group = FreeMoveControllerChallenge::Instance()->GetCoinBundleByGivenCoinIndex(
-            GlobalVariables::HoldedCoinUsageType, GlobalVariables::HoldedCoinIndex, GlobalVariables::HoldedCoinGuiId, this);
+            GlobalVariables::HoldedCoinUsageType, GlobalVariables::HoldedCoinIndex, GlobalVariables::HoldedCoinGuiId,
+            this);
     if (!group) return;
     for (const auto& coin : *group) {
         if (coin->GetIsMoving()) continue;
@@ -230,7 +232,8 @@ PointList CoinSlot::GetEmptySlotPlacePoints() const {
 int CoinSlot::GetEmptySlotPlacePointCount() const { return GetSlotPlacePointsCount() - GetFullSlotPlacePointsCount(); }
 
 int CoinSlot::GetFullSlotPlacePointsCount() const {
-    return static_cast<int>(std::ranges::count_if(slots, [](const auto& point) { return point->GetAttachedCoin() != nullptr; }));
+    return static_cast<int>(
+        std::ranges::count_if(slots, [](const auto& point) { return point->GetAttachedCoin() != nullptr; }));
 }
 
 SlotPlacePoint* CoinSlot::GetLastFullSlotPlacePoint() const {
@@ -363,7 +366,8 @@ void CoinSlot::CheckBomb() {
         if (!bomb) continue;
         bomb->DecreaseRemainingMoveCount();
         if (bomb->GetRemainingMoveCount() == 0)
-            Raise(EventTypes::BOMB_MOVE_TO_TARGET, BombCoinMoveToTargetEventParameters{bomb, this, bomb->AttachedCoins});
+            Raise(EventTypes::BOMB_MOVE_TO_TARGET,
+                  BombCoinMoveToTargetEventParameters{bomb, this, bomb->AttachedCoins});
     }
     OnSlotSave();
 }

@@ -1,6 +1,6 @@
 #include "ads/CoinOfferTransparent.h"
-#include "board/BoardLayout.h"
 #include "board/BoardLayers.h"
+#include "board/BoardLayout.h"
 #include "board/BoardMeshes.h"
 #include "board/BoardTemplates.h"
 #include "board/BombController.h"
@@ -71,7 +71,8 @@ GameObject& CreateBombIcon() {
         auto& bomb = object.Add<BombController>();
         bomb.bomb = &AddMesh(object, "Body", BoardMeshes::Bomb(), {0, -0.3f, 0}, {.Gloss = 0.9f}).Object();
         for (vec3 place : {vec3(-0.42f, -0.3f, 0), vec3(0.42f, -0.3f, 0), vec3(0, -0.3f, -0.42f)})
-            bomb.chainParts.emplace_back(&AddMesh(object, "Chain", BoardMeshes::Chain(), place, {.Gloss = 0.8f}).Object());
+            bomb.chainParts.emplace_back(
+                &AddMesh(object, "Chain", BoardMeshes::Chain(), place, {.Gloss = 0.8f}).Object());
         bomb.remainingMoveText = &AddSign(object, {0, 0.3f, -0.2f}, 0.55f);
         bomb.disappearingParticle = &AddParticles(object, ParticleStyle::CoinDust(), BoardColor("Gold"));
     });
@@ -108,7 +109,8 @@ GameObject& CreateIceCover() {
             piece.Transform().SetLocalScale({size.x, kHeight, size.y});
             piece.CastsShadow = false;
             ice.pieces.emplace_back(&piece.Object());
-            ice.particleSystems.emplace_back(&AddParticles(sloping, ParticleStyle::Sparkle(), BoardColor("Ice"), center));
+            ice.particleSystems.emplace_back(
+                &AddParticles(sloping, ParticleStyle::Sparkle(), BoardColor("Ice"), center));
         };
         // The counter stretches its part to 0.2 for each coin, which must come out as one step between places.
         ice.FrozenMeshParent = &AddNode(sloping, "Stretched", {0, 0, seam});
@@ -116,7 +118,8 @@ GameObject& CreateIceCover() {
         constexpr int kStretchedPieces = 3;
         float pieceLength = length / kStretchedPieces;
         for (int i = kStretchedPieces - 1; i >= 0; --i)
-            addPiece(*ice.FrozenMeshParent, {0, 0, -(static_cast<float>(i) + 0.5f) * pieceLength}, {radius * 2, pieceLength});
+            addPiece(*ice.FrozenMeshParent, {0, 0, -(static_cast<float>(i) + 0.5f) * pieceLength},
+                     {radius * 2, pieceLength});
         addPiece(sloping, {0, 0, (radius + seam) / 2}, {radius * 2, radius - seam});
 
         ice.mergeCounterText = &AddSign(sloping, {0, kHeight + 0.1f, 0}, 0.75f);
@@ -137,11 +140,14 @@ WoodBase& CreateWoodCover(GameObject& parent, const PointList& places) {
     GameObject::Create("Wood", &parent, [&](GameObject& object) {
         made = &object.Add<WoodBase>();
         auto count = static_cast<int>(places.size());
-        if (count > 0) object.Transform().SetPosition(places.front()->Transform().Position() + vec3(0, -0.2f, BoardLayout::Get().Coin.Radius));
+        if (count > 0)
+            object.Transform().SetPosition(places.front()->Transform().Position() +
+                                           vec3(0, -0.2f, BoardLayout::Get().Coin.Radius));
         float middle = -0.5f * static_cast<float>(count) * BoardLayout::Get().Places.Step;
         AddMesh(object, "Body", BoardMeshes::WoodCover(count), vec3(0), {.Gloss = 0.1f});
         made->WoodDamageCountText = &AddSign(object, {0, 0.4f, middle}, 0.6f);
-        made->WoodCrushParticle = &AddParticles(object, ParticleStyle::CoinDust(), BoardColor("Wood"), {0, 0.3f, middle});
+        made->WoodCrushParticle =
+            &AddParticles(object, ParticleStyle::CoinDust(), BoardColor("Wood"), {0, 0.3f, middle});
     });
     return *made;
 }

@@ -52,16 +52,14 @@ NextSlot FindNextSlot(const std::vector<SlotType>& types, int openedIndex) {
 }
 
 void SlotController::OnEnabled() {
-    for (EventTypes event : kBoardChanges)
-        Subscribe(event, this, &SlotController::CheckMergeable);
+    for (EventTypes event : kBoardChanges) Subscribe(event, this, &SlotController::CheckMergeable);
     Subscribe(EventTypes::LEVEL_INITIALIZATION_COMPLETE, this, &SlotController::LevelInitializationComplete);
     Subscribe(EventTypes::SLOTCONTROLLER_RESUBSCRIBE, this, &SlotController::Resubscribe);
     Subscribe(EventTypes::RENT_SLOT_THROWN, this, &SlotController::OnRentSlotThrown);
 }
 
 void SlotController::OnDisabled() {
-    for (EventTypes event : kBoardChanges)
-        Unsubscribe(event, this, &SlotController::CheckMergeable);
+    for (EventTypes event : kBoardChanges) Unsubscribe(event, this, &SlotController::CheckMergeable);
     Unsubscribe(EventTypes::LEVEL_INITIALIZATION_COMPLETE, this, &SlotController::LevelInitializationComplete);
     Unsubscribe(EventTypes::SLOTCONTROLLER_RESUBSCRIBE, this, &SlotController::Resubscribe);
     Unsubscribe(EventTypes::RENT_SLOT_THROWN, this, &SlotController::OnRentSlotThrown);

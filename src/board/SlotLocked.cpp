@@ -69,8 +69,9 @@ void SlotLocked::OpenSlot() {
     }
     // The price goes by the distance that was shown, so it is read before anything changes.
     int price = SlotAdaptedPrice();
-    LockedOpenType openType = isFree ? LockedOpenType::WithCheckpoint
-                                     : PriceBand(GetSetPlayerDataValues::GetCheckPointRealStage(), _unlockAtCheckpointNumber);
+    LockedOpenType openType =
+        isFree ? LockedOpenType::WithCheckpoint
+               : PriceBand(GetSetPlayerDataValues::GetCheckPointRealStage(), _unlockAtCheckpointNumber);
     SlotSystem& position = *GetAttachedSlotSystem();
     SlotController& slots = *TableManager::GetSlotsInPlay();
 
@@ -85,7 +86,8 @@ void SlotLocked::OpenSlot() {
 }
 
 void SlotLocked::RefuseOpening() {
-    Raise(EventTypes::NOT_ENOUGH_MONEY_TO_OPEN_NEW_SLOT, OpenShopEParams{ShopOpenType::Coins, ShopOpenFrom::NotEnoughMoneyToOpenNewSlot});
+    Raise(EventTypes::NOT_ENOUGH_MONEY_TO_OPEN_NEW_SLOT,
+          OpenShopEParams{ShopOpenType::Coins, ShopOpenFrom::NotEnoughMoneyToOpenNewSlot});
     if (auto* money = MoneyVirtualController::Instance())
         money->SpawnNotEnoughMoneyVirtualAndSet(Transform().Position() - vec3(0, 1.7f, 0), 1, 2, false);
     slotLockedDecorator->OnPlayNotEnoughMoneySequence();

@@ -7,7 +7,7 @@
 namespace engine {
 class MeshRenderer;
 class WorldText;
-}
+}  // namespace engine
 
 namespace game {
 

@@ -52,7 +52,9 @@ void SlotOpened::ClickOnSlot() {
     DeleteVirtualCoinOfferReward();
 }
 
-void SlotOpened::AddNewSlot(SlotPlacePoint* point, bool InsertFirst) { slots.insert(InsertFirst ? slots.begin() : slots.end(), point); }
+void SlotOpened::AddNewSlot(SlotPlacePoint* point, bool InsertFirst) {
+    slots.insert(InsertFirst ? slots.begin() : slots.end(), point);
+}
 
 void SlotOpened::RemoveSlot(SlotPlacePoint* point) { std::erase(slots, point); }
 
@@ -119,7 +121,8 @@ void SlotOpened::DeleteVirtualCoinOfferReward() {
 void SlotOpened::GiveClaimedCoinRewardFrozen(int value, int count) { StartSteps(ClaimOfferedCoins(value, count)); }
 
 StepSequence SlotOpened::ClaimOfferedCoins(int value, int count) {
-    co_await SpawnManager::Instance()->COR_SpawnClaimedCoinsFromFrozenOffer(parentSlotSystem, value, count, false, "Null");
+    co_await SpawnManager::Instance()->COR_SpawnClaimedCoinsFromFrozenOffer(parentSlotSystem, value, count, false,
+                                                                            "Null");
     Raise(EventTypes::SLOTCONTROLLER_RESUBSCRIBE);
     Raise(EventTypes::EXTRA_COIN_ADDED);
     DeleteVirtualCoinOfferReward();

@@ -10,8 +10,8 @@ class SlotWood;
 /// The slot in which the player plays.
 class SlotOpened : public CoinSlot, public ICoinOffer, public ILockInSlot {
 public:
-    Ref<game::SlotWood> SlotWood;                  ///< builds and breaks the wooden covers of this slot
-    std::vector<SlotWoodData> SlotWoodList;  ///< the wooden covers, bottom first
+    Ref<game::SlotWood> SlotWood;             ///< builds and breaks the wooden covers of this slot
+    std::vector<SlotWoodData> SlotWoodList;   ///< the wooden covers, bottom first
     Ref<Component> ExtraColliderForFreeMove;  ///< a larger tap area for while the free move is armed
     Ref<GameObject> TutorialHandParent;
 

@@ -22,7 +22,8 @@ void SlotPriceManipulation::DiscountingSlotPrice(SlotController& slotController)
     slot->HalveThePriceOfClosedSlot();
 }
 
-void SlotPriceManipulation::AdaptiveSetFirstLockedSlotPrice(SlotController& slotController, float giveableMoneyAmount) const {
+void SlotPriceManipulation::AdaptiveSetFirstLockedSlotPrice(SlotController& slotController,
+                                                            float giveableMoneyAmount) const {
     LevelValuesVirtual& level = *GlobalVariables::CurrentLevelData;
     auto record = std::ranges::find(level.Slots, SlotType::SlotLocked, &SlotVirtual::slotType);
     if (record == level.Slots.end()) return;
@@ -34,7 +35,8 @@ void SlotPriceManipulation::AdaptiveSetFirstLockedSlotPrice(SlotController& slot
     }
 }
 
-void SlotPriceManipulation::AdaptiveIncreaseSecondSlotPrice(SlotController& slotController, float priceIncreaseAmount) const {
+void SlotPriceManipulation::AdaptiveIncreaseSecondSlotPrice(SlotController& slotController,
+                                                            float priceIncreaseAmount) const {
     SlotSystem* slot = slotController.GetTwoNextSlot();
     if (!slot) return;
     slot->SetInitialSlotOpenPrice(slot->GetSlotOpenPrice() + priceIncreaseAmount);

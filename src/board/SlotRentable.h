@@ -15,9 +15,9 @@ class SlotRentableBuyButton;
 class SlotRentable : public CoinSlot {
 public:
     RentableSlotState RentableState = RentableSlotState::Buy;
-    Ref<GameObject> BuyArea;     ///< the offer, shown until the slot is rented
+    Ref<GameObject> BuyArea;               ///< the offer, shown until the slot is rented
     Ref<GameObject> BuyAreaIngameBooster;  ///< the offer while the game has boosters
-    Ref<GameObject> OpenedArea;  ///< where the coins lie
+    Ref<GameObject> OpenedArea;            ///< where the coins lie
     Ref<SlotRentableBuyButton> slotRentablebuyButton;
     Ref<game::RentBoosterButton> RentBoosterButton;
     Ref<GameObject> tutorialHandParentCanvas;

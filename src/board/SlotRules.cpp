@@ -12,19 +12,15 @@ Step JoinsTopGroup(const CoinFace& coin, const CoinFace& top, GroupRule rule) {
     switch (coin.kind) {
         case CoinUsageType::InGameCoin:
             return coin.value == top.value && coin.kind == top.kind ? Step::Join : Step::Stop;
-        case CoinUsageType::HiddenCoin:
-            return rule == GroupRule::Rentable ? Step::Skip : Step::Stop;
+        case CoinUsageType::HiddenCoin: return rule == GroupRule::Rentable ? Step::Skip : Step::Stop;
         case CoinUsageType::LockedCoin:
-        case CoinUsageType::KeyCoin:
-            return rule == GroupRule::Opened && coin == top ? Step::Join : Step::Stop;
+        case CoinUsageType::KeyCoin: return rule == GroupRule::Opened && coin == top ? Step::Join : Step::Stop;
         case CoinUsageType::Rainbow:
         case CoinUsageType::BombedCoin:
         case CoinUsageType::IcedCoin:
-        case CoinUsageType::StickedCoin:
-            return coin == top ? Step::Join : Step::Stop;
+        case CoinUsageType::StickedCoin: return coin == top ? Step::Join : Step::Stop;
         case CoinUsageType::TransparentForAdsCoin:
-        case CoinUsageType::None:
-            return Step::Skip;
+        case CoinUsageType::None: return Step::Skip;
     }
     throw std::invalid_argument("Coin Usage Type is null");
 }
@@ -54,14 +50,12 @@ bool BlocksMergeFromBelow(CoinUsageType kind) {
         case CoinUsageType::Rainbow:
         case CoinUsageType::LockedCoin:
         case CoinUsageType::KeyCoin:
-        case CoinUsageType::IcedCoin:
-            return true;
+        case CoinUsageType::IcedCoin: return true;
         case CoinUsageType::InGameCoin:
         case CoinUsageType::TransparentForAdsCoin:
         case CoinUsageType::None:
         case CoinUsageType::BombedCoin:
-        case CoinUsageType::StickedCoin:
-            return false;
+        case CoinUsageType::StickedCoin: return false;
     }
     throw std::logic_error("not implemented: merging this kind of coin");
 }
@@ -69,7 +63,8 @@ bool BlocksMergeFromBelow(CoinUsageType kind) {
 }  // namespace
 
 PlaceSet FindTopGroup(PlaceFaces places, GroupRule rule) {
-    return CollectFromTop(places, [rule](const CoinFace& coin, const CoinFace& top) { return JoinsTopGroup(coin, top, rule); });
+    return CollectFromTop(places,
+                          [rule](const CoinFace& coin, const CoinFace& top) { return JoinsTopGroup(coin, top, rule); });
 }
 
 PlaceSet FindHiddenTopGroup(PlaceFaces places) { return CollectFromTop(places, JoinsHiddenGroup); }
@@ -91,14 +86,12 @@ bool CanBeLifted(CoinUsageType kind) {
         case CoinUsageType::TransparentForAdsCoin:
         case CoinUsageType::Rainbow:
         case CoinUsageType::BombedCoin:
-        case CoinUsageType::StickedCoin:
-            return true;
+        case CoinUsageType::StickedCoin: return true;
         case CoinUsageType::HiddenCoin:
         case CoinUsageType::LockedCoin:
         case CoinUsageType::KeyCoin:
         case CoinUsageType::IcedCoin:
-        case CoinUsageType::None:
-            return false;
+        case CoinUsageType::None: return false;
     }
     throw std::invalid_argument("Coin Usage Type is null");
 }

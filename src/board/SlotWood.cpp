@@ -39,7 +39,8 @@ void SlotWood::UpdateWoodList(SlotOpened& slotOpened, std::vector<SlotWoodData> 
             continue;
         }
         SlotWoodData& own = slotOpened.SlotWoodList[i];
-        if (own.WoodPlacesCount != slotWoodList[i].WoodPlacesCount || own.DamageCount == slotWoodList[i].DamageCount) continue;
+        if (own.WoodPlacesCount != slotWoodList[i].WoodPlacesCount || own.DamageCount == slotWoodList[i].DamageCount)
+            continue;
         own.DamageCount = slotWoodList[i].DamageCount;
         _covers[i]->UpdateWoodDamage(own.DamageCount);
     }
@@ -105,7 +106,8 @@ void SlotWood::GivePlacesBack() {
 }
 
 int FindCrushedSlot(const std::vector<CoveredSlot>& slots) {
-    auto nearest = std::ranges::min_element(slots, {}, [](const CoveredSlot& slot) { return std::tuple(slot.distance, slot.index); });
+    auto nearest = std::ranges::min_element(
+        slots, {}, [](const CoveredSlot& slot) { return std::tuple(slot.distance, slot.index); });
     return nearest == slots.end() ? -1 : nearest->index;
 }
 

@@ -74,7 +74,8 @@ Slot& AddVariant(GameObject& position, const char* name, int index, int layer) {
 void AddDecorator(SlotBase& slot, Ref<SlotDecorator>& decorator) {
     GameObject& object = slot.Object();
     auto& look = object.Add<SlotDecorator>();
-    auto& outline = AddMesh(object, "Outline", BoardMeshes::SlotOutline(), vec3(0), {.Color = BoardColor("Outline"), .Emission = 0.6f});
+    auto& outline = AddMesh(object, "Outline", BoardMeshes::SlotOutline(), vec3(0),
+                            {.Color = BoardColor("Outline"), .Emission = 0.6f});
     outline.Object().SetActive(false);
     look.OutlineTransform = &outline.Object();
     look.appearingParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Board"), {0, 0.4f, 0});
@@ -140,7 +141,8 @@ SlotRentable& AddRentable(GameObject& position, int index) {
 
     GameObject& boosterOffer = AddRentOffer(object, "BuyAreaIngameBooster");
     auto& booster = boosterOffer.Add<RentBoosterButton>(*RentBoosterController::Instance());
-    booster.CountImage = &AddMesh(boosterOffer, "Count", BoardMeshes::Coin(), {0, 0.12f, -0.85f}, {.Color = BoardColor("Badge")});
+    booster.CountImage =
+        &AddMesh(boosterOffer, "Count", BoardMeshes::Coin(), {0, 0.12f, -0.85f}, {.Color = BoardColor("Badge")});
     booster.CountImage->Transform().SetLocalScale(0.55f);
     slot.RentBoosterButton = &booster;
     slot.BuyAreaIngameBooster = &boosterOffer;
@@ -179,7 +181,8 @@ SlotCompleted& AddCompleted(GameObject& position, int index) {
     AddIcon(object, "check", {0, 0.2f, 0}, 0.9f);
     auto& look = object.Add<SlotDecorator>();
     for (float z : {1.0f, 0.0f, -1.0f})
-        look.confettiParticles.emplace_back(&AddNode(object, "Confetti", {0, 0.4f, z}).Add<ParticleSystem>(ParticleStyle::Confetti()));
+        look.confettiParticles.emplace_back(
+            &AddNode(object, "Confetti", {0, 0.4f, z}).Add<ParticleSystem>(ParticleStyle::Confetti()));
     return slot;
 }
 
@@ -204,7 +207,8 @@ SlotSystem& AddSlotSystem(GameObject& table, int index) {
 Ref<GameObject> AddTop(GameObject& table, int rows) {
     const auto& z = Layout().Rows;
     auto [nearest, farthest] = std::minmax_element(z.begin(), z.begin() + rows);
-    return &AddMesh(table, "Top", BoardMeshes::TableTop(rows), {0, 0, (*nearest + *farthest) / 2}, {.Gloss = 0.15f}).Object();
+    return &AddMesh(table, "Top", BoardMeshes::TableTop(rows), {0, 0, (*nearest + *farthest) / 2}, {.Gloss = 0.15f})
+                .Object();
 }
 
 void AddNextTableBoard(TableController& table) {
@@ -240,7 +244,8 @@ TableController& CreateTable(const std::string& name, vec3 position) {
             text = &AddSign(*pointer, {0, 0, -3.3f}, 0.6f, key).Object();
             pointer->SetActive(false);
         };
-        addPointer(table.MovementFromClickTutorialObject, table.MovementFromClickTutorialObjectText, "Tutorial_TapToSelect");
+        addPointer(table.MovementFromClickTutorialObject, table.MovementFromClickTutorialObjectText,
+                   "Tutorial_TapToSelect");
         addPointer(table.MovementToClickTutorialObject, table.MovementToClickTutorialObjectText, "Tutorial_TapToMove");
         addPointer(table.OpenSlotTutorialObject, table.OpenSlotTutorialObjectText, "Tutorial_TapToUnlockNewSlot");
     });

@@ -23,7 +23,8 @@ MeshRenderer& AddMesh(GameObject& parent, const char* name, MeshPtr mesh, vec3 p
 }
 
 WorldText& AddSign(GameObject& parent, vec3 position, float size, const std::string& text) {
-    auto& sign = AddNode(parent, "Sign", position, {BoardLayout::Get().ViewOf10Slots.Angle, 0, 0}).Add<WorldText>(text, size);
+    auto& sign =
+        AddNode(parent, "Sign", position, {BoardLayout::Get().ViewOf10Slots.Angle, 0, 0}).Add<WorldText>(text, size);
     sign.Style.weight = FontWeight::ExtraBold;
     sign.Style.outline = size * 0.1f;
     sign.Style.outlineColor = BoardColor("Ink");

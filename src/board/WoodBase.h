@@ -5,7 +5,7 @@
 namespace engine {
 class ParticleSystem;
 class WorldText;
-}
+}  // namespace engine
 
 namespace game {
 

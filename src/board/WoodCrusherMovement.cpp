@@ -14,12 +14,14 @@ constexpr float kShortestFlight = 0.3f;
 
 void WoodCrusherMovement::FlyTo(SlotWood& slotWood) {
     _flight.Kill();
-    float seconds = std::max(glm::distance(Transform().Position(), slotWood.Transform().Position()) / kSpeed, kShortestFlight);
-    _flight = Tween::Drive(*this, seconds, [this, target = Ref<SlotWood>(&slotWood)](float t) {
-                  if (!target) return;
-                  vec3 end = target->Transform().Position() + SlotWood::kCrusherOffset;
-                  Transform().SetPosition(ParabolicTransition::Parabol(Transform().Position(), end, 1, t));
-              })
+    float seconds =
+        std::max(glm::distance(Transform().Position(), slotWood.Transform().Position()) / kSpeed, kShortestFlight);
+    _flight = Tween::Drive(*this, seconds,
+                           [this, target = Ref<SlotWood>(&slotWood)](float t) {
+                               if (!target) return;
+                               vec3 end = target->Transform().Position() + SlotWood::kCrusherOffset;
+                               Transform().SetPosition(ParabolicTransition::Parabol(Transform().Position(), end, 1, t));
+                           })
                   .Ease(Ease::InExpo)
                   .OnComplete([this, target = Ref<SlotWood>(&slotWood)] {
                       if (target) target->TakeDamage();

@@ -37,7 +37,8 @@ Groups KeepSpecialCoins(const Groups& groups, const CoinsReOrganizationControlle
     KeepSpecialGroups(groups, CoinUsageType::StickedCoin, limits.maxStickedCoinGroupCount, kept);
     int rainbows = 0;
     for (const auto& group : groups)
-        if (group.coinUsageType == CoinUsageType::Rainbow && rainbows++ < limits.maxRainbowCoinCount) kept.push_back(group);
+        if (group.coinUsageType == CoinUsageType::Rainbow && rainbows++ < limits.maxRainbowCoinCount)
+            kept.push_back(group);
     return kept;
 }
 
@@ -64,7 +65,8 @@ std::map<int, Groups> PlainCoinsByValue(const Groups& groups) {
 }  // namespace
 
 Groups CoinsReOrganizationController::ReOrganizeCoins(Groups groups, int openedSlotCount, const Limits& limits) {
-    const int target = engine::Clamp(static_cast<int>(std::ceil(limits.maxMergeableSlotPercent / 100.0 * openedSlotCount)), 1, 999);
+    const int target =
+        engine::Clamp(static_cast<int>(std::ceil(limits.maxMergeableSlotPercent / 100.0 * openedSlotCount)), 1, 999);
     int missing = target - static_cast<int>(std::ranges::count_if(groups, IsFullStack));
     const Groups special = KeepSpecialCoins(groups, limits);
     Groups first, last;
@@ -75,7 +77,8 @@ Groups CoinsReOrganizationController::ReOrganizeCoins(Groups groups, int openedS
             int stacks = std::min(total / kFullStack, missing);
             missing -= stacks;
             TakeStacks(coins, stacks);
-            first.insert(first.begin(), static_cast<std::size_t>(stacks), {value, kFullStack, CoinUsageType::InGameCoin, "Null", 0, 0});
+            first.insert(first.begin(), static_cast<std::size_t>(stacks),
+                         {value, kFullStack, CoinUsageType::InGameCoin, "Null", 0, 0});
             std::ranges::move(coins, std::back_inserter(last));
         }
         std::ranges::stable_sort(last, [](const auto& a, const auto& b) {
@@ -84,7 +87,8 @@ Groups CoinsReOrganizationController::ReOrganizeCoins(Groups groups, int openedS
     } else {
         std::ranges::copy_if(groups, std::back_inserter(first), IsFullStack);
         std::ranges::stable_sort(first, {}, &PlacedCoinsOnSlot::coinIndex);
-        std::ranges::copy_if(groups, std::back_inserter(last), [](const auto& group) { return IsPlain(group) && group.count < kFullStack; });
+        std::ranges::copy_if(groups, std::back_inserter(last),
+                             [](const auto& group) { return IsPlain(group) && group.count < kFullStack; });
     }
     first.insert(first.end(), special.begin(), special.end());
     first.insert(first.end(), last.begin(), last.end());
@@ -101,7 +105,8 @@ Groups CoinsReOrganizationController::ThinOut(Groups groups) {
     return groups;
 }
 
-void CoinsReOrganizationController::ClampIngameCoinCount(Groups& groups, bool keepsFullStacks, int lastOpenedCoinNumber) {
+void CoinsReOrganizationController::ClampIngameCoinCount(Groups& groups, bool keepsFullStacks,
+                                                         int lastOpenedCoinNumber) {
     for (auto& group : groups) {
         switch (group.coinUsageType) {
             case CoinUsageType::HiddenCoin:

@@ -20,10 +20,11 @@ bool HasSlotRentedEver() { return Preferences::GetInt(kHasSlotRentedEver) != 0; 
 
 bool IsHeldBackByTutorial() {
     const auto* tutorial = TutorialController::Instance();
-    return tutorial && tutorial->IsCurrentStateValid(
-                           {TutorialSectionType::TutorialSectionMovementFromClick, TutorialSectionType::TutorialSectionMovementToClick,
-                            TutorialSectionType::TutorialSectionMerge, TutorialSectionType::TutorialSectionDeal,
-                            TutorialSectionType::TutorialSectionOpenSlot});
+    return tutorial &&
+           tutorial->IsCurrentStateValid(
+               {TutorialSectionType::TutorialSectionMovementFromClick,
+                TutorialSectionType::TutorialSectionMovementToClick, TutorialSectionType::TutorialSectionMerge,
+                TutorialSectionType::TutorialSectionDeal, TutorialSectionType::TutorialSectionOpenSlot});
 }
 
 }  // namespace

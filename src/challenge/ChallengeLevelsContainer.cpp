@@ -47,9 +47,7 @@ const char* FindFault(const Level& level) {
 
 }  // namespace
 
-std::vector<Level> ChallengeLevelsContainer::ReadLevels() {
-    return ReadLevels(AuthoredText("challenge/levels.json"));
-}
+std::vector<Level> ChallengeLevelsContainer::ReadLevels() { return ReadLevels(AuthoredText("challenge/levels.json")); }
 
 std::vector<Level> ChallengeLevelsContainer::ReadLevels(const std::string& json) {
     auto levels = engine::FromJson<std::vector<Level>>(Json::parse(json));

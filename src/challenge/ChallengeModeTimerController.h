@@ -18,7 +18,6 @@ public:
 
     void OnFrame() override;
 
-
 private:
     std::string _shown;
 };

@@ -56,7 +56,8 @@ bool DataManager::FileExists(const std::string& fileName) {
 }
 
 std::filesystem::file_time_type DataManager::WrittenAt(const std::string& fileName) {
-    return FileExists(fileName) ? std::filesystem::last_write_time(PathOf(fileName)) : std::filesystem::file_time_type::min();
+    return FileExists(fileName) ? std::filesystem::last_write_time(PathOf(fileName))
+                                : std::filesystem::file_time_type::min();
 }
 
 void DataManager::DeleteFile(const std::string& fileName) {

@@ -9,8 +9,18 @@
 namespace game {
 
 enum class PoolingItemTypes : uint8_t {
-    IN_GAME_COIN, HIDDEN_COIN, OFFER_COIN, UI_COIN, RAINBOW_COIN, ICED_COIN, STICKED_COIN,
-    UI_BADGE, UI_HEART, UI_SHIELD, UI_HAT, UI_NOT_ENOUGH_MONEY,
+    IN_GAME_COIN,
+    HIDDEN_COIN,
+    OFFER_COIN,
+    UI_COIN,
+    RAINBOW_COIN,
+    ICED_COIN,
+    STICKED_COIN,
+    UI_BADGE,
+    UI_HEART,
+    UI_SHIELD,
+    UI_HAT,
+    UI_NOT_ENOUGH_MONEY,
 };
 
 /// What a pool tells the component of an object that it keeps. Returning hides the object; the pool doesn't.

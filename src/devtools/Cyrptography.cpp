@@ -29,7 +29,8 @@ std::string Padded(std::string text) {
 
 uint32_t WordAt(const std::string& text, std::size_t at) {
     uint32_t word = 0;
-    for (std::size_t i = 0; i < 4; ++i) word |= static_cast<uint32_t>(static_cast<unsigned char>(text[at + i])) << (8 * i);
+    for (std::size_t i = 0; i < 4; ++i)
+        word |= static_cast<uint32_t>(static_cast<unsigned char>(text[at + i])) << (8 * i);
     return word;
 }
 

@@ -15,7 +15,7 @@
 namespace game {
 
 LoadCustomCheckpoint::Place LoadCustomCheckpoint::FindPlace(int coinNumber,
-                                                           const std::function<std::vector<Target>(int)>& targetsOf) {
+                                                            const std::function<std::vector<Target>(int)>& targetsOf) {
     Place place;
     for (;; ++place.tableNumber) {
         place.targets.clear();

@@ -16,7 +16,8 @@ std::string WithoutHomeFolder(std::string text) {
     const char* home = std::getenv("HOME");
     const std::string_view folder = home ? home : "";
     if (folder.size() < 2) return text;
-    for (std::size_t at = text.find(folder); at != std::string::npos; at = text.find(folder, at)) text.replace(at, folder.size(), "~");
+    for (std::size_t at = text.find(folder); at != std::string::npos; at = text.find(folder, at))
+        text.replace(at, folder.size(), "~");
     return text;
 }
 

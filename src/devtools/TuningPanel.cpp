@@ -17,12 +17,17 @@ std::function<float()> Fixed(float value) {
 
 // Saved with the settings, and followed by the free camera at once.
 TuningRow CameraRow(const char* name, float min, float max, float Vector3DataType::*axis, float vec3::*follower,
-                    Vector3DataType SettingsData::*saved, Vector3DataType SettingsData::*initial, vec3 CameraFollow::*value) {
+                    Vector3DataType SettingsData::*saved, Vector3DataType SettingsData::*initial,
+                    vec3 CameraFollow::*value) {
     auto settings = []() -> SettingsData& { return GlobalVariables::GameData->Settings; };
-    return {name, min, max, [=] { return settings().*saved.*axis; },
+    return {name,
+            min,
+            max,
+            [=] { return settings().*saved.*axis; },
             [=](float changed) {
                 settings().*saved.*axis = changed;
-                if (auto* camera = CameraParentController::Instance()) camera->GetCameraFollow()->*value.*follower = changed;
+                if (auto* camera = CameraParentController::Instance())
+                    camera->GetCameraFollow()->*value.*follower = changed;
             },
             [=] { return settings().*initial.*axis; }};
 }
@@ -41,14 +46,16 @@ std::vector<TuningRow> CameraSettings() {
     using V = Vector3DataType;
     using S = SettingsData;
     auto position = [](const char* name, float V::*axis, float vec3::*follower) {
-        return CameraRow(name, -40, 40, axis, follower, &S::FreeCameraPositionOffset, &S::FreeCameraPositionOffsetDefault,
-                         &CameraFollow::PositionOffset);
+        return CameraRow(name, -40, 40, axis, follower, &S::FreeCameraPositionOffset,
+                         &S::FreeCameraPositionOffsetDefault, &CameraFollow::PositionOffset);
     };
     auto angle = [](const char* name, float V::*axis, float vec3::*follower) {
-        return CameraRow(name, -180, 180, axis, follower, &S::FreeCameraAngles, &S::FreeCameraAnglesDefault, &CameraFollow::Angles);
+        return CameraRow(name, -180, 180, axis, follower, &S::FreeCameraAngles, &S::FreeCameraAnglesDefault,
+                         &CameraFollow::Angles);
     };
-    return {position("Position x", &V::X, &vec3::x), position("Position y", &V::Y, &vec3::y), position("Position z", &V::Z, &vec3::z),
-            angle("Angle x", &V::X, &vec3::x),       angle("Angle y", &V::Y, &vec3::y),       angle("Angle z", &V::Z, &vec3::z)};
+    return {position("Position x", &V::X, &vec3::x), position("Position y", &V::Y, &vec3::y),
+            position("Position z", &V::Z, &vec3::z), angle("Angle x", &V::X, &vec3::x),
+            angle("Angle y", &V::Y, &vec3::y),       angle("Angle z", &V::Z, &vec3::z)};
 }
 
 std::vector<TuningRow> ControlSettings() {
@@ -64,8 +71,8 @@ std::vector<TuningRow> ControlSettings() {
         // It sets the two below along with it, so it comes before them.
         {"Slow coins", 0, 1, [] { return static_cast<float>(G::CoinTransitionSpeed); },
          [](float value) { G::CurrentLevelData->SetSlowCoins(static_cast<int>(value) == 1); }, Fixed(0)},
-        {"Coin flight height", 0, 5, [] { return G::CoinTransitionHeight; }, [](float value) { G::CoinTransitionHeight = value; },
-         Fixed(1)},
+        {"Coin flight height", 0, 5, [] { return G::CoinTransitionHeight; },
+         [](float value) { G::CoinTransitionHeight = value; }, Fixed(1)},
         {"Frames between coins", 1, 20, [] { return static_cast<float>(G::CoinTransitionDelay); },
          [](float value) { G::CoinTransitionDelay = static_cast<int>(value); }, Fixed(1)},
     };

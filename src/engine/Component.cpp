@@ -41,9 +41,7 @@ Steps Component::StartSteps(StepSequence sequence) {
     return Steps(World::Current().State().steps.Start(*this, std::move(sequence)));
 }
 
-void Component::StopAllSteps() {
-    World::Current().State().steps.StopOf(*this);
-}
+void Component::StopAllSteps() { World::Current().State().steps.StopOf(*this); }
 
 void Component::CallLater(float seconds, Action action) {
     WorldState& state = World::Current().State();

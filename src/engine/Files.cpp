@@ -151,7 +151,8 @@ void FinishWrites() {
 void ForgetData() {
     FinishWrites();
     Writer().IsClosed = true;
-    for (const auto& entry : std::filesystem::directory_iterator(DataFolder())) std::filesystem::remove_all(entry.path());
+    for (const auto& entry : std::filesystem::directory_iterator(DataFolder()))
+        std::filesystem::remove_all(entry.path());
 }
 
 void SetAside(const std::filesystem::path& path) {

@@ -11,15 +11,11 @@ namespace engine {
 
 namespace {
 
-WorldState& State() {
-    return World::Current().State();
-}
+WorldState& State() { return World::Current().State(); }
 
 }  // namespace
 
-GameObject::BuildScope::BuildScope() : exceptions(std::uncaught_exceptions()) {
-    ++State().buildDepth;
-}
+GameObject::BuildScope::BuildScope() : exceptions(std::uncaught_exceptions()) { ++State().buildDepth; }
 
 // Only the end of the outermost build brings its objects to life, so that all of them are wired by then.
 GameObject::BuildScope::~BuildScope() noexcept(false) {
@@ -32,7 +28,8 @@ GameObject::BuildScope::~BuildScope() noexcept(false) {
     }
     std::vector<GameObject*> changed;
     for (GameObject* object : built)
-        if (object->_isActive && !object->_isActiveInHierarchy && (!object->_parent || object->_parent->_isActiveInHierarchy)) {
+        if (object->_isActive && !object->_isActiveInHierarchy &&
+            (!object->_parent || object->_parent->_isActiveInHierarchy)) {
             object->_isActiveInHierarchy = true;
             changed.push_back(object);
         }
@@ -138,9 +135,7 @@ GameObject* GameObject::Find(const std::string& name) {
     return nullptr;
 }
 
-void GameObject::Destroy(float delay) {
-    State().doomed.push_back({this, delay, State().frame});
-}
+void GameObject::Destroy(float delay) { State().doomed.push_back({this, delay, State().frame}); }
 
 void GameObject::KeepAcrossScenes() {
     if (_parent) throw std::logic_error(_name + " is no root object and can't survive its scene");

@@ -25,7 +25,9 @@ public:
         build(object);
         return object;
     }
-    static GameObject& Create(std::string name, GameObject* parent = nullptr) { return Make(std::move(name), parent, false); }
+    static GameObject& Create(std::string name, GameObject* parent = nullptr) {
+        return Make(std::move(name), parent, false);
+    }
 
     /// The same for a piece of the user interface, which stands in a `UIRect`.
     template <std::invocable<GameObject&> Build>
@@ -35,7 +37,9 @@ public:
         build(object);
         return object;
     }
-    static GameObject& CreateUI(std::string name, GameObject* parent = nullptr) { return Make(std::move(name), parent, true); }
+    static GameObject& CreateUI(std::string name, GameObject* parent = nullptr) {
+        return Make(std::move(name), parent, true);
+    }
 
     ~GameObject() override;
 
@@ -119,7 +123,8 @@ T& GameObject::Add(Args&&... args) {
     auto component = std::make_unique<T>(std::forward<Args>(args)...);
     T& added = *component;
     // Only classes that have a step for each frame are visited each frame.
-    if constexpr (requires { requires std::same_as<decltype(&T::OnFrame), void (Component::*)()>; }) added._hasFrameStep = false;
+    if constexpr (requires { requires std::same_as<decltype(&T::OnFrame), void (Component::*)()>; })
+        added._hasFrameStep = false;
     Attach(std::move(component));
     return added;
 }

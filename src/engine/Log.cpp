@@ -19,13 +19,9 @@ void Log(LogKind kind, std::string_view text) {
     if (logListener) logListener(kind, text);
 }
 
-void SetLogListener(void (*listener)(LogKind, std::string_view)) {
-    logListener = listener;
-}
+void SetLogListener(void (*listener)(LogKind, std::string_view)) { logListener = listener; }
 
-void SetPrintedLogKind(LogKind kind) {
-    printedFrom = kind;
-}
+void SetPrintedLogKind(LogKind kind) { printedFrom = kind; }
 
 void LogFailure(std::string_view what) {
     std::string line(what);

@@ -19,7 +19,8 @@ template <class E, int Count>
 constexpr auto MakeNames() {
     constexpr std::string_view text = []<std::size_t... I>(std::index_sequence<I...>) {
         return ListedValues<E, static_cast<E>(static_cast<int>(I))...>();
-    }(std::make_index_sequence<Count>{});
+    }
+    (std::make_index_sequence<Count>{});
     std::array<std::string_view, Count> names{};
     std::size_t at = text.find("Values = {") + 10;
     for (auto& name : names) {

@@ -6,9 +6,7 @@
 
 namespace engine {
 
-Pose* Pose::Parent() const {
-    return _owner.Parent() ? &_owner.Parent()->Transform() : nullptr;
-}
+Pose* Pose::Parent() const { return _owner.Parent() ? &_owner.Parent()->Transform() : nullptr; }
 
 void Pose::Touch() {
     if (_isWorldStale) return;
@@ -26,13 +24,9 @@ void Pose::SetLocalRotation(const glm::quat& rotation) {
     Touch();
 }
 
-vec3 Pose::LocalEulerAngles() const {
-    return glm::degrees(glm::eulerAngles(_rotation));
-}
+vec3 Pose::LocalEulerAngles() const { return glm::degrees(glm::eulerAngles(_rotation)); }
 
-void Pose::SetLocalEulerAngles(vec3 degrees) {
-    SetLocalRotation(glm::quat(glm::radians(degrees)));
-}
+void Pose::SetLocalEulerAngles(vec3 degrees) { SetLocalRotation(glm::quat(glm::radians(degrees))); }
 
 void Pose::SetLocalScale(vec3 scale) {
     _scale = scale;
@@ -55,9 +49,7 @@ const glm::mat4& Pose::WorldMatrix() const {
     return _world;
 }
 
-vec3 Pose::Position() const {
-    return vec3(WorldMatrix()[3]);
-}
+vec3 Pose::Position() const { return vec3(WorldMatrix()[3]); }
 
 void Pose::SetPosition(vec3 worldPosition) {
     const Pose* parent = Parent();
@@ -117,9 +109,7 @@ vec2 UIRect::AnchorPoint() const {
     return parent->Min() + (_anchorMin + (_anchorMax - _anchorMin) * _pivot) * parent->Size();
 }
 
-vec3 UIRect::LocalPosition() const {
-    return vec3(AnchorPoint() + _anchoredPosition, _depth);
-}
+vec3 UIRect::LocalPosition() const { return vec3(AnchorPoint() + _anchoredPosition, _depth); }
 
 void UIRect::SetLocalPosition(vec3 position) {
     _depth = position.z;

@@ -6,15 +6,11 @@ namespace engine {
 
 namespace {
 
-std::mt19937_64& Source() {
-    return World::Current().State().chance;
-}
+std::mt19937_64& Source() { return World::Current().State().chance; }
 
 }  // namespace
 
-void Random::Seed(uint64_t seed) {
-    Source().seed(seed);
-}
+void Random::Seed(uint64_t seed) { Source().seed(seed); }
 
 int Random::Range(int low, int high) {
     if (high <= low) return low;
@@ -23,12 +19,11 @@ int Random::Range(int low, int high) {
 }
 
 float Random::Range(float low, float high) {
-    return low + (high - low) * static_cast<float>(static_cast<double>(Source()() >> 11) / static_cast<double>((1ull << 53) - 1));
+    return low + (high - low) *
+                     static_cast<float>(static_cast<double>(Source()() >> 11) / static_cast<double>((1ull << 53) - 1));
 }
 
-bool Random::Percent(float percentage) {
-    return percentage >= static_cast<float>(Range(0, 101));
-}
+bool Random::Percent(float percentage) { return percentage >= static_cast<float>(Range(0, 101)); }
 
 std::string Random::Guid() {
     static constexpr std::string_view pattern = "xxxxxxxx-xxxx-4xxx-8xxx-xxxxxxxxxxxx";

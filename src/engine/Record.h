@@ -19,18 +19,22 @@
 #define RECORD_EXPAND3(...) RECORD_EXPAND2(RECORD_EXPAND2(RECORD_EXPAND2(RECORD_EXPAND2(__VA_ARGS__))))
 #define RECORD_EXPAND2(...) RECORD_EXPAND1(RECORD_EXPAND1(RECORD_EXPAND1(RECORD_EXPAND1(__VA_ARGS__))))
 #define RECORD_EXPAND1(...) __VA_ARGS__
-#define RECORD_EACH(first, ...) visit(#first, self.first); __VA_OPT__(RECORD_AGAIN RECORD_PARENS(__VA_ARGS__))
+#define RECORD_EACH(first, ...) \
+    visit(#first, self.first);  \
+    __VA_OPT__(RECORD_AGAIN RECORD_PARENS(__VA_ARGS__))
 #define RECORD_AGAIN() RECORD_EACH
-#define FIELDS(...)                                                                     \
-    template <class Self, class Visitor>                                                \
+#define FIELDS(...)                                                                          \
+    template <class Self, class Visitor>                                                     \
     static void VisitFields([[maybe_unused]] Self& self, [[maybe_unused]] Visitor&& visit) { \
-        __VA_OPT__(RECORD_EXPAND(RECORD_EACH(__VA_ARGS__)))                             \
+        __VA_OPT__(RECORD_EXPAND(RECORD_EACH(__VA_ARGS__)))                                  \
     }
 
 namespace engine {
 
 template <class T>
-concept IsRecord = requires(T& record) { T::VisitFields(record, [](const char*, auto&) {}); };
+concept IsRecord = requires(T& record) {
+    T::VisitFields(record, [](const char*, auto&) {});
+};
 
 void WriteJsonText(std::string& out, std::string_view text);
 

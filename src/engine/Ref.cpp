@@ -38,8 +38,6 @@ Living::~Living() {
     Lives().freeSlots.push_back(_slot);
 }
 
-void Living::ForgetReferences() {
-    ++_generations[_slot];
-}
+void Living::ForgetReferences() { ++_generations[_slot]; }
 
 }  // namespace engine

@@ -24,7 +24,9 @@ public:
         if constexpr (sizeof(Held) <= kSize && alignof(Held) <= alignof(std::max_align_t) &&
                       std::is_nothrow_move_constructible_v<Held>) {
             new (_space) Held(std::forward<F>(function));
-            _call = [](void* space, Args... args) -> Result { return (*static_cast<Held*>(space))(std::forward<Args>(args)...); };
+            _call = [](void* space, Args... args) -> Result {
+                return (*static_cast<Held*>(space))(std::forward<Args>(args)...);
+            };
             _manage = [](void* from, void* to) {
                 if (to) new (to) Held(std::move(*static_cast<Held*>(from)));
                 static_cast<Held*>(from)->~Held();

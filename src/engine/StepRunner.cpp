@@ -11,9 +11,7 @@ namespace engine {
 
 namespace {
 
-StepRunner& Runner() {
-    return World::Current().State().steps;
-}
+StepRunner& Runner() { return World::Current().State().steps; }
 
 // Frames of finished coroutines, by size class: starting one costs no allocation in the long run.
 constexpr std::size_t kClassSize = 128;
@@ -59,13 +57,9 @@ StepSequence::promise_type::Pause StepSequence::promise_type::await_transform(co
     return {};
 }
 
-bool Steps::IsRunning() const {
-    return Runner().IsRunning(_id);
-}
+bool Steps::IsRunning() const { return Runner().IsRunning(_id); }
 
-void Steps::Stop() {
-    Runner().Stop(_id);
-}
+void Steps::Stop() { Runner().Stop(_id); }
 
 StepRunner::~StepRunner() {
     for (Run* run : _runs) delete run;
@@ -99,13 +93,12 @@ unsigned StepRunner::Start(Component& owner, StepSequence sequence, unsigned par
 }
 
 StepRunner::Run* StepRunner::Find(unsigned id) const {
-    auto found = std::lower_bound(_runs.begin(), _runs.end(), id, [](const Run* run, unsigned wanted) { return run->id < wanted; });
+    auto found = std::lower_bound(_runs.begin(), _runs.end(), id,
+                                  [](const Run* run, unsigned wanted) { return run->id < wanted; });
     return found != _runs.end() && (*found)->id == id && !(*found)->isOver ? *found : nullptr;
 }
 
-bool StepRunner::IsRunning(unsigned id) const {
-    return Find(id) != nullptr;
-}
+bool StepRunner::IsRunning(unsigned id) const { return Find(id) != nullptr; }
 
 void StepRunner::Stop(unsigned id) {
     if (Run* run = Find(id)) End(*run);
@@ -152,9 +145,7 @@ void StepRunner::Resume(Run& run) {
 }
 
 // Counts half frames, so that a wait never ends in the phase in which it began.
-uint64_t StepRunner::Stamp() const {
-    return World::Current().State().frame * 2 + (_isInEndOfFrame ? 1 : 0);
-}
+uint64_t StepRunner::Stamp() const { return World::Current().State().frame * 2 + (_isInEndOfFrame ? 1 : 0); }
 
 bool StepRunner::IsReady(Run& run, bool isEndOfFrame) {
     const Wait& wait = run.sequence._frame.promise().wait;

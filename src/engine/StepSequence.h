@@ -44,7 +44,9 @@ inline Wait UnscaledSeconds(float seconds) { return {Wait::Kind::UnscaledSeconds
 class [[nodiscard]] StepSequence {
 public:
     struct promise_type {
-        StepSequence get_return_object() { return StepSequence(std::coroutine_handle<promise_type>::from_promise(*this)); }
+        StepSequence get_return_object() {
+            return StepSequence(std::coroutine_handle<promise_type>::from_promise(*this));
+        }
         std::suspend_always initial_suspend() noexcept { return {}; }
         std::suspend_always final_suspend() noexcept { return {}; }
         void return_void() {}

@@ -31,12 +31,12 @@ struct DateTime {
 struct Time {
     static float Delta();
     static float UnscaledDelta();
-    static double SinceStart();          ///< scaled seconds of frames
-    static double RealSinceStart();      ///< real seconds, advancing while the game is paused
+    static double SinceStart();      ///< scaled seconds of frames
+    static double RealSinceStart();  ///< real seconds, advancing while the game is paused
     static uint64_t FrameCount();
     static float Scale();
     static void SetScale(float scale);
-    static DateTime Now();               ///< local wall clock
+    static DateTime Now();  ///< local wall clock
     static DateTime UtcNow();
 };
 

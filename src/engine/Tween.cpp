@@ -10,9 +10,7 @@ namespace {
 
 constexpr float kPi = 3.14159265f;
 
-TweenRunner& Runner() {
-    return World::Current().State().tweens;
-}
+TweenRunner& Runner() { return World::Current().State().tweens; }
 
 float OutBounce(float t) {
     if (t < 1 / 2.75f) return 7.5625f * t * t;
@@ -107,31 +105,35 @@ Tween Tween::MoveTo(Pose& pose, vec3 worldPosition, float seconds) {
 }
 
 Tween Tween::LocalMoveTo(Pose& pose, vec3 position, float seconds) {
-    return ToValue(pose.Owner(), seconds, position, [&pose] { return pose.LocalPosition(); },
-                   [&pose](vec3 p) { pose.SetLocalPosition(p); });
+    return ToValue(
+        pose.Owner(), seconds, position, [&pose] { return pose.LocalPosition(); },
+        [&pose](vec3 p) { pose.SetLocalPosition(p); });
 }
 
 Tween Tween::LocalMoveAxisTo(Pose& pose, int axis, float value, float seconds) {
-    return ToValue(pose.Owner(), seconds, value, [&pose, axis] { return pose.LocalPosition()[axis]; },
-                   [&pose, axis](float v) {
-                       vec3 position = pose.LocalPosition();
-                       position[axis] = v;
-                       pose.SetLocalPosition(position);
-                   });
+    return ToValue(
+        pose.Owner(), seconds, value, [&pose, axis] { return pose.LocalPosition()[axis]; },
+        [&pose, axis](float v) {
+            vec3 position = pose.LocalPosition();
+            position[axis] = v;
+            pose.SetLocalPosition(position);
+        });
 }
 
 Tween Tween::MoveAxisTo(Pose& pose, int axis, float worldValue, float seconds) {
-    return ToValue(pose.Owner(), seconds, worldValue, [&pose, axis] { return pose.Position()[axis]; },
-                   [&pose, axis](float v) {
-                       vec3 position = pose.Position();
-                       position[axis] = v;
-                       pose.SetPosition(position);
-                   });
+    return ToValue(
+        pose.Owner(), seconds, worldValue, [&pose, axis] { return pose.Position()[axis]; },
+        [&pose, axis](float v) {
+            vec3 position = pose.Position();
+            position[axis] = v;
+            pose.SetPosition(position);
+        });
 }
 
 Tween Tween::AnchoredMoveTo(UIRect& rect, vec2 position, float seconds) {
-    return ToValue(rect.Owner(), seconds, position, [&rect] { return rect.AnchoredPosition(); },
-                   [&rect](vec2 p) { rect.SetAnchoredPosition(p); });
+    return ToValue(
+        rect.Owner(), seconds, position, [&rect] { return rect.AnchoredPosition(); },
+        [&rect](vec2 p) { rect.SetAnchoredPosition(p); });
 }
 
 Tween Tween::ScaleTo(Pose& pose, vec3 scale, float seconds) {
@@ -141,35 +143,43 @@ Tween Tween::ScaleTo(Pose& pose, vec3 scale, float seconds) {
 }
 
 Tween Tween::RotateTo(Pose& pose, vec3 degrees, float seconds) {
-    return FromHere(pose.Owner(), seconds, [&pose] { return pose.LocalRotation(); },
-                    [&pose, end = glm::quat(glm::radians(degrees))](const glm::quat& start, float t) {
-                        pose.SetLocalRotation(t == 1 ? end : glm::slerp(start, end, t));
-                    });
+    return FromHere(
+        pose.Owner(), seconds, [&pose] { return pose.LocalRotation(); },
+        [&pose, end = glm::quat(glm::radians(degrees))](const glm::quat& start, float t) {
+            pose.SetLocalRotation(t == 1 ? end : glm::slerp(start, end, t));
+        });
 }
 
 Tween Tween::RotateBy(Pose& pose, vec3 degrees, float seconds) {
-    return FromHere(pose.Owner(), seconds, [&pose] { return pose.LocalRotation(); },
-                    [&pose, degrees](const glm::quat& start, float t) {
-                        pose.SetLocalRotation(start * glm::quat(glm::radians(degrees * t)));
-                    });
+    return FromHere(
+        pose.Owner(), seconds, [&pose] { return pose.LocalRotation(); },
+        [&pose, degrees](const glm::quat& start, float t) {
+            pose.SetLocalRotation(start * glm::quat(glm::radians(degrees * t)));
+        });
 }
 
 Tween Tween::PunchScale(Pose& pose, vec3 strength, float seconds, int vibrato, float elasticity) {
-    return FromHere(pose.Owner(), seconds, [&pose] { return pose.LocalScale(); }, [=, &pose](vec3 start, float t) {
-        pose.SetLocalScale(t == 1 ? start : start + strength * Punch(t, vibrato, elasticity));
-    });
+    return FromHere(
+        pose.Owner(), seconds, [&pose] { return pose.LocalScale(); },
+        [=, &pose](vec3 start, float t) {
+            pose.SetLocalScale(t == 1 ? start : start + strength * Punch(t, vibrato, elasticity));
+        });
 }
 
 Tween Tween::ShakeScale(Pose& pose, float strength, float seconds, int vibrato) {
-    return FromHere(pose.Owner(), seconds, [&pose] { return pose.LocalScale(); }, [=, &pose](vec3 start, float t) {
-        pose.SetLocalScale(t == 1 ? start : start + Jitter(t, vibrato) * strength);
-    });
+    return FromHere(
+        pose.Owner(), seconds, [&pose] { return pose.LocalScale(); },
+        [=, &pose](vec3 start, float t) {
+            pose.SetLocalScale(t == 1 ? start : start + Jitter(t, vibrato) * strength);
+        });
 }
 
 Tween Tween::ShakePosition(Pose& pose, float strength, float seconds, int vibrato) {
-    return FromHere(pose.Owner(), seconds, [&pose] { return pose.LocalPosition(); }, [=, &pose](vec3 start, float t) {
-        pose.SetLocalPosition(t == 1 ? start : start + Jitter(t, vibrato) * strength);
-    });
+    return FromHere(
+        pose.Owner(), seconds, [&pose] { return pose.LocalPosition(); },
+        [=, &pose](vec3 start, float t) {
+            pose.SetLocalPosition(t == 1 ? start : start + Jitter(t, vibrato) * strength);
+        });
 }
 
 Tween Tween::Value(float from, float to, float seconds, SmallFunction<void(float)> apply) {
@@ -216,13 +226,9 @@ Tween& Tween::AppendInterval(float seconds) {
     return *this;
 }
 
-Tween& Tween::AppendCall(Action action) {
-    return Append(DelayedCall(0, std::move(action)));
-}
+Tween& Tween::AppendCall(Action action) { return Append(DelayedCall(0, std::move(action))); }
 
-Tween& Tween::InsertCall(float at, Action action) {
-    return Insert(at, DelayedCall(0, std::move(action)));
-}
+Tween& Tween::InsertCall(float at, Action action) { return Insert(at, DelayedCall(0, std::move(action))); }
 
 Tween& Tween::Ease(engine::Ease ease) {
     if (auto* item = Runner().Find(*this)) item->ease = ease;
@@ -270,9 +276,7 @@ Tween& Tween::OnComplete(Action action) {
     return *this;
 }
 
-bool Tween::IsActive() const {
-    return Runner().IsActive(_slot, _generation);
-}
+bool Tween::IsActive() const { return Runner().IsActive(_slot, _generation); }
 
 void Tween::Kill() {
     if (IsActive()) Runner().Kill(_slot);
@@ -282,12 +286,8 @@ void Tween::Complete() {
     if (IsActive()) Runner().Complete(_slot);
 }
 
-void Tween::KillAll() {
-    Runner().KillAll();
-}
+void Tween::KillAll() { Runner().KillAll(); }
 
-void Tween::KillOf(const GameObject& object) {
-    Runner().KillOf(object);
-}
+void Tween::KillOf(const GameObject& object) { Runner().KillOf(object); }
 
 }  // namespace engine

@@ -69,7 +69,8 @@ void TweenRunner::Complete(unsigned slot) {
     Item& item = _items[slot];
     if (!item.isActive || HasLostTarget(item)) return Kill(slot);
     unsigned generation = item.generation;
-    if (!item.isDone) Contained("a tween", [&] { Seek(item, item.seconds * static_cast<float>(std::max(1, item.loops)) + 1); });
+    if (!item.isDone)
+        Contained("a tween", [&] { Seek(item, item.seconds * static_cast<float>(std::max(1, item.loops)) + 1); });
     if (item.generation == generation) Kill(slot);
 }
 
@@ -88,13 +89,17 @@ void TweenRunner::Seek(Item& item, float time) {
     bool isLast = item.loops >= 0 && time >= whole - kTimeTolerance;
     int round = item.seconds > 0 ? static_cast<int>(time / item.seconds) : 0;
     if (isLast) round = std::max(0, item.loops - 1);
-    float share = isLast ? 1 : item.seconds > 0 ? Clamp(time / item.seconds - static_cast<float>(round), 0.0f, 1.0f) : 1;
+    float share = isLast             ? 1
+                  : item.seconds > 0 ? Clamp(time / item.seconds - static_cast<float>(round), 0.0f, 1.0f)
+                                     : 1;
     bool isBackwards = item.isYoyo && round % 2 == 1;
     if (isBackwards) share = 1 - share;
 
     if (!item.steps.empty()) SeekSteps(item, share * item.seconds);
     if (item.generation != generation) return;
-    if (item.apply) item.apply(share == 1 ? item.to : item.from + (item.to - item.from) * (share == 0 ? 0 : Eased(item.ease, share)));
+    if (item.apply)
+        item.apply(share == 1 ? item.to
+                              : item.from + (item.to - item.from) * (share == 0 ? 0 : Eased(item.ease, share)));
     if (item.generation == generation && item.onUpdate) item.onUpdate();
     if (item.generation != generation || !isLast || item.isDone) return;
     item.isDone = true;

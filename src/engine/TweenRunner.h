@@ -14,7 +14,8 @@ class TweenRunner {
 public:
     struct Item {
         unsigned generation = 1;
-        bool isActive = false, isInSequence = false, isPrepared = false, isDone = false, isUnscaled = false, isYoyo = false;
+        bool isActive = false, isInSequence = false, isPrepared = false, isDone = false, isUnscaled = false,
+             isYoyo = false;
         bool hasTarget = false, hasOwner = false;
         bool capturesStart = false;  // `apply` is first called with kCapture, to read where the target stands
         Ease ease = Ease::OutQuad;

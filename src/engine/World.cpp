@@ -27,19 +27,22 @@ struct WorldAccess {
             if (root) root->SetActive(false);
         std::vector<GameObject*> ending;
         for (const auto& root : roots)
-            if (root && !EndsWithAnother(*root, roots) && std::find(ending.begin(), ending.end(), root.Get()) == ending.end())
+            if (root && !EndsWithAnother(*root, roots) &&
+                std::find(ending.begin(), ending.end(), root.Get()) == ending.end())
                 Collect(*root, ending);
         for (GameObject* object : ending)
             for (const auto& component : object->_components) {
                 component->_isInFrameList = false;
-                if (component->_isCreated) Contained(object->_name + " being destroyed", [&] { component->OnDestroyed(); });
+                if (component->_isCreated)
+                    Contained(object->_name + " being destroyed", [&] { component->OnDestroyed(); });
             }
         std::erase_if(state.frameSteps, [](const Component* component) { return !component->_isInFrameList; });
         for (GameObject* object : ending) {
             if (object->_parent) std::erase(object->_parent->_children, object);
             for (GameObject* child : object->_children) child->_parent = nullptr;
         }
-        std::erase_if(state.roots, [&](GameObject* root) { return std::find(ending.begin(), ending.end(), root) != ending.end(); });
+        std::erase_if(state.roots,
+                      [&](GameObject* root) { return std::find(ending.begin(), ending.end(), root) != ending.end(); });
         for (GameObject* object : ending) delete object;
     }
 
@@ -135,9 +138,7 @@ void ChangeScene(WorldState& state) {
 
 }  // namespace
 
-World::World() : _state(std::make_unique<WorldState>()) {
-    currentWorld = this;
-}
+World::World() : _state(std::make_unique<WorldState>()) { currentWorld = this; }
 
 World::~World() {
     std::vector<Ref<GameObject>> all(_state->roots.begin(), _state->roots.end());
@@ -198,21 +199,13 @@ void World::UseManualClock(DateTime localNow, double utcOffsetHours) {
     _state->utcOffsetHours = utcOffsetHours;
 }
 
-void World::AdvanceClock(double seconds) {
-    _state->manualNow.seconds += seconds;
-}
+void World::AdvanceClock(double seconds) { _state->manualNow.seconds += seconds; }
 
-bool World::IsPaused() const {
-    return _state->isPaused;
-}
+bool World::IsPaused() const { return _state->isPaused; }
 
-const std::vector<GameObject*>& World::Roots() const {
-    return _state->roots;
-}
+const std::vector<GameObject*>& World::Roots() const { return _state->roots; }
 
-bool IsQuitting() {
-    return currentWorld && currentWorld->State().isQuitting;
-}
+bool IsQuitting() { return currentWorld && currentWorld->State().isQuitting; }
 
 void Scenes::Add(int index, std::string name, std::function<void()> build) {
     World::Current().State().scenes[index] = {std::move(name), std::move(build)};
@@ -230,8 +223,6 @@ void Scenes::Load(const std::string& name) {
     throw std::out_of_range("there is no scene " + name);
 }
 
-int Scenes::ActiveIndex() {
-    return World::Current().State().activeScene;
-}
+int Scenes::ActiveIndex() { return World::Current().State().activeScene; }
 
 }  // namespace engine

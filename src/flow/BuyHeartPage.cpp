@@ -12,7 +12,8 @@ void BuyHeartPage::Refresh() {
     const HeartController& hearts = *HeartController::Instance();
     const HeartController::Offer offer = hearts.GetOffer();
     const int shown = Clamp(hearts.currentHeartAmount, 0, static_cast<int>(heartsList.size()));
-    for (int i = 0; i < static_cast<int>(heartsList.size()); ++i) heartsList[static_cast<std::size_t>(i)]->SetActive(i < shown);
+    for (int i = 0; i < static_cast<int>(heartsList.size()); ++i)
+        heartsList[static_cast<std::size_t>(i)]->SetActive(i < shown);
     heartTimerTitleText->SetText(offer.title);
     heartTimerTitleText->Object().SetActive(shown < static_cast<int>(heartsList.size()));
     heartTimerText->SetText(offer.time);

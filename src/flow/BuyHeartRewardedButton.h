@@ -8,7 +8,8 @@ namespace game {
 class BuyHeartRewardedButton : public VideoRewardButton {
 public:
     BuyHeartRewardedButton()
-        : VideoRewardButton(AdsController::RewardTypes::BUYHEART, ItemType::heart, ItemName::heart, &FindCap<RVCapControllerForHeart>) {}
+        : VideoRewardButton(AdsController::RewardTypes::BUYHEART, ItemType::heart, ItemName::heart,
+                            &FindCap<RVCapControllerForHeart>) {}
 
     void OnRewardedButtonClicked() override;
 

@@ -11,7 +11,20 @@ namespace game {
 /// One small icon of a reward on its way to the counter that holds it.
 class ConsumableVirtual : public Component, public IPoolingItem {
 public:
-    enum class Kind { Money, Heart, Badge, Shield, Hat, Timer, NotEnoughMoney, Undo, FreeMove, Shuffle, Reverse, Hammer };
+    enum class Kind {
+        Money,
+        Heart,
+        Badge,
+        Shield,
+        Hat,
+        Timer,
+        NotEnoughMoney,
+        Undo,
+        FreeMove,
+        Shuffle,
+        Reverse,
+        Hammer
+    };
 
     explicit ConsumableVirtual(Kind kind) : _kind(kind) {}
     /// Builds an icon, complete with its picture.

@@ -42,7 +42,6 @@ namespace game {
 
 namespace {
 
-
 bool IsCheckpointRestart() {
     return GlobalVariables::IsRestarted && GlobalVariables::RestartType == RestartType::RestartFromCheckpoint;
 }

@@ -184,9 +184,7 @@ bool HeartController::HasAmountMoneytoBuyHeartToFull() const {
     return ControlAndCheckManager::Instance()->HasAmountMoney(static_cast<float>(GetPriceToFull()));
 }
 
-int HeartController::GetRemainingTimeToFillFullHeart() const {
-    return RefillPeriod() * GetMissingHeartAmount();
-}
+int HeartController::GetRemainingTimeToFillFullHeart() const { return RefillPeriod() * GetMissingHeartAmount(); }
 
 void HeartController::ScheduleNotification_HeartFULL() const {
     int seconds = GetRemainingTimeToFillFullHeart();

@@ -35,7 +35,8 @@ void LevelQuitUIController::OnClickConfirmButton() {
 }
 
 void LevelQuitUIController::OnClickCancelButton() {
-    const bool isLastPage = Pages.Current() == LevelQuitSections::Failed || Pages.Current() == LevelQuitSections::RestartWarning;
+    const bool isLastPage =
+        Pages.Current() == LevelQuitSections::Failed || Pages.Current() == LevelQuitSections::RestartWarning;
     if (isLastPage) {
         HeartController::Instance()->SpendForLostLevel();
         if (GlobalVariables::FirebaseRemoteConfigData->WinstreakSystemActive) WinStreakEndlessAdapter::OnLevelFailed();

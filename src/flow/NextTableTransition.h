@@ -14,7 +14,8 @@ struct Target;
 struct NextTableTransition {
     float CalculateNextTableRewardAmount() const;
     /// Shifts all placed coins of the current record and returns the smallest value, at most `smallestValue`.
-    int ManipulateCurrentLevelDataForNextLevel(int lastReachedTargetValue, int smallestValue, bool changeLastValues) const;
+    int ManipulateCurrentLevelDataForNextLevel(int lastReachedTargetValue, int smallestValue,
+                                               bool changeLastValues) const;
     /// Shifts the targets and makes the first one current.
     void CreateTargetListAndTargetSystem(const std::vector<Target>& targets, int lastReachedTargetValue) const;
     void SetNewTableAllValuesToSlotSystem(SlotController& controller) const;

@@ -14,7 +14,9 @@ namespace game {
 namespace {
 
 int Price() {
-    return GetSetPlayerDataValues::GetPlayOnFreeCondition() ? 0 : GlobalVariables::FirebaseRemoteConfigData->NMMPlayPriceEndless;
+    return GetSetPlayerDataValues::GetPlayOnFreeCondition()
+               ? 0
+               : GlobalVariables::FirebaseRemoteConfigData->NMMPlayPriceEndless;
 }
 
 }  // namespace
@@ -31,7 +33,9 @@ void NoMoreMovesPlayOnButton::SetPlayOnFree(bool value) {
     _bounceTween.Kill();
     if (!value) return;
     _bounceTween = Tween::Sequence();
-    _bounceTween.Append(Tween::ScaleTo(Transform(), 1.075f, 0.75f)).Append(Tween::ScaleTo(Transform(), 1, 0.75f)).Loops(-1);
+    _bounceTween.Append(Tween::ScaleTo(Transform(), 1.075f, 0.75f))
+        .Append(Tween::ScaleTo(Transform(), 1, 0.75f))
+        .Loops(-1);
 }
 
 void NoMoreMovesPlayOnButton::OnClickPlayOnButton() {

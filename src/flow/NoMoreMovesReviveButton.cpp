@@ -17,7 +17,8 @@ bool NoMoreMovesReviveButton::IsOffered() {
 }
 
 void NoMoreMovesReviveButton::OnRewardedButtonClicked() {
-    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) VideoRewardButton::OnRewardedButtonClicked();
+    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING))
+        VideoRewardButton::OnRewardedButtonClicked();
 }
 
 void NoMoreMovesReviveButton::GiveReward() {

@@ -15,7 +15,8 @@ bool CanMoveOnto(const CoinStack& from, const CoinStack& to) {
     const PlacedCoinsOnSlot& top = from.groups.back();
     const PlacedCoinsOnSlot& target = to.groups.back();
     if (top.coinIndex != target.coinIndex) return false;
-    if (IsMovable(top.coinUsageType) ? !IsMovable(target.coinUsageType) : top.coinUsageType != target.coinUsageType) return false;
+    if (IsMovable(top.coinUsageType) ? !IsMovable(target.coinUsageType) : top.coinUsageType != target.coinUsageType)
+        return false;
     return to.CoinCount() + top.count <= to.places || to.groups.size() == 1;
 }
 

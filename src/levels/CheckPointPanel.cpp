@@ -55,7 +55,8 @@ void CheckPointPanel::OnEnabled() {
     Tween::DelayedCall(0.1f, [this] {
         Ref<GameObject> badge = &TitleIcon->Object();
         FlyCoins(badge, rewardTargetIcon, 1.5f);
-        if (Remote().PiggyBankActive && !GetSetPlayerDataValues::IsPiggyBankFull()) FlyCoins(badge, piggyBankTargetIcon, 1.5f);
+        if (Remote().PiggyBankActive && !GetSetPlayerDataValues::IsPiggyBankFull())
+            FlyCoins(badge, piggyBankTargetIcon, 1.5f);
     }).BelongsTo(*this);
 }
 

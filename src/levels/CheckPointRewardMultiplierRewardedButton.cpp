@@ -13,7 +13,8 @@ namespace game {
 
 void CheckPointRewardMultiplierRewardedButton::OnEnabled() {
     const auto& remote = *GlobalVariables::FirebaseRemoteConfigData;
-    _bounceTween = Tween::ScaleTo(Transform(), 1.075f, 0.75f).Delay(0.6f).Loops(-1, true);   // once it has grown to its size
+    _bounceTween =
+        Tween::ScaleTo(Transform(), 1.075f, 0.75f).Delay(0.6f).Loops(-1, true);  // once it has grown to its size
     MultipleText->SetText("x" + std::to_string(remote.CheckPointRewardMultiplier));
     if (piggyIcon) piggyIcon->SetActive(remote.PiggyBankActive);
 }

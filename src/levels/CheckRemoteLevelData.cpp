@@ -6,8 +6,8 @@
 #include "core/GlobalVariables.h"
 #include "core/records/GameData.h"
 #include "engine/Random.h"
-#include "remoteconfig/RemoteTables.h"
 #include "remoteconfig/RemoteConfigData.h"
+#include "remoteconfig/RemoteTables.h"
 
 namespace game {
 
@@ -65,7 +65,8 @@ LevelValuesVirtual CheckRemoteLevelData::CreateLevelClass(const TableRemoteData&
 
     level.TargetList.clear();
     for (const Target& target : properties.TargetList)
-        level.TargetList.emplace_back(target.targetNumberValue, target.isTargetReached, target.requiredItemCountForTargetReach);
+        level.TargetList.emplace_back(target.targetNumberValue, target.isTargetReached,
+                                      target.requiredItemCountForTargetReach);
     const Target& first = level.TargetList.at(0);
     level.CurrentTarget = Target(first.targetNumberValue, false, first.requiredItemCountForTargetReach);
 

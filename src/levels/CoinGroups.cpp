@@ -19,7 +19,8 @@ std::vector<CoinList> FindCoinGroups(SlotController& controller, int slotIndex, 
 std::vector<CoinList> GroupById(const CoinList& coins) {
     std::vector<CoinList> groups;
     for (const Ref<CoinBase>& coin : coins) {
-        auto group = std::ranges::find_if(groups, [&](const CoinList& own) { return own.front()->guiid == coin->guiid; });
+        auto group =
+            std::ranges::find_if(groups, [&](const CoinList& own) { return own.front()->guiid == coin->guiid; });
         (group == groups.end() ? groups.emplace_back() : *group).push_back(coin);
     }
     return groups;

@@ -202,8 +202,10 @@ void DealController::SpawnGroup(CoinUsageType kind, int order, const CoinInfo& c
     DeleteCoinOffersInSlot(order);
     int count = _spawnableCoinCount;
     std::string groupId = "Null";
-    if (kind == CoinUsageType::Rainbow) groupId = "NULL";
-    else if (kind != CoinUsageType::InGameCoin) groupId = Random::Guid();
+    if (kind == CoinUsageType::Rainbow)
+        groupId = "NULL";
+    else if (kind != CoinUsageType::InGameCoin)
+        groupId = Random::Guid();
     if (kind != CoinUsageType::HiddenCoin && kind != CoinUsageType::Rainbow)
         count = CapDealCount(Level(), coin.coinIndex, count, dealCalculations.isTutorialDeal);
     _runningSpawn = StartSteps(SpawnManager::Instance()->COR_Spawn(availableSlots[order], kind, CoinSpawnReason::ByDeal,

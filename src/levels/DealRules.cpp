@@ -17,7 +17,8 @@ constexpr int kFirstCappedNumber = 5;
 
 /// The largest groups of the last opened value and of the two below it.
 std::array<int, 3> HighestValueCaps(const LevelValuesVirtual& level) {
-    return {level.LastOpenedCoinDealMaxCount, level.SecondToLastOpenedCoinDealMaxCount, level.ThirdOpenedCoinDealMaxCount};
+    return {level.LastOpenedCoinDealMaxCount, level.SecondToLastOpenedCoinDealMaxCount,
+            level.ThirdOpenedCoinDealMaxCount};
 }
 
 }  // namespace
@@ -27,7 +28,8 @@ DealRange FindDealRange(const LevelValuesVirtual& level, int freePlaces, bool is
     int lowest = Clamp(Clamp(share, level.MinLowBoundForDealSystem, level.MaxLowBoundForDealSystem),
                        Clamp(freePlaces, 1, level.MaxLowBoundForDealSystem), freePlaces);
     int threeQuarters = (3 * freePlaces + 3) / 4;
-    return {lowest, Clamp(threeQuarters, isTutorial ? 4 : level.MinHighBoundForDealSystem, level.MaxHighBoundForDealSystem)};
+    return {lowest,
+            Clamp(threeQuarters, isTutorial ? 4 : level.MinHighBoundForDealSystem, level.MaxHighBoundForDealSystem)};
 }
 
 int CountDealtSlots(int availableSlots, bool isTutorial) {
@@ -51,7 +53,8 @@ int CapDealCount(const LevelValuesVirtual& level, int value, int count, bool isT
     int belowHighest = level.LastOpenedCoinNumber - 1 - value;
     if (level.LastOpenedCoinNumber >= kFirstCappedNumber) {
         auto caps = HighestValueCaps(level);
-        return belowHighest >= 0 && belowHighest < static_cast<int>(caps.size()) ? std::min(count, caps[belowHighest]) : count;
+        return belowHighest >= 0 && belowHighest < static_cast<int>(caps.size()) ? std::min(count, caps[belowHighest])
+                                                                                 : count;
     }
     if (isTutorial) return Clamp(count, 0, 3);
     return belowHighest == 0 ? std::min(count, 1) : count;

@@ -28,7 +28,8 @@ void LevelUpActivationSCO::Execute() {
         for (const LevelUpPoints& points : LevelUpPointsList)
             for (const LevelUpPointData& point : points.PointsList)
                 _flatList.push_back({points.CoinNumber, point.PointNumber, point.IsRealCheckPoint});
-    if (_realList.empty()) std::ranges::copy_if(_flatList, std::back_inserter(_realList), &CheckPointInfo::IsRealCheckPoint);
+    if (_realList.empty())
+        std::ranges::copy_if(_flatList, std::back_inserter(_realList), &CheckPointInfo::IsRealCheckPoint);
 
     LoopStartPointForStagesIndex = LevelUpCalculations::GetLoopStartPointForStagesIndex(_flatList);
     LoopStartPointForRealStagesIndex = LevelUpCalculations::GetLoopStartPointForStagesIndex(_realList);

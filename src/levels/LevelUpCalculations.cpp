@@ -27,7 +27,8 @@ int LevelUpCalculations::CalculateCheckPointIndex(int stage, int loopStart, int 
     return loopStart + 2 + (stage - listCount - 1) % loopLength;
 }
 
-int LevelUpCalculations::GetRealCheckPointByLastOpenedCoin(const std::vector<CheckPointInfo>& realList, int coinNumber) {
+int LevelUpCalculations::GetRealCheckPointByLastOpenedCoin(const std::vector<CheckPointInfo>& realList,
+                                                           int coinNumber) {
     auto next = std::ranges::find_if_not(realList, [coinNumber](const CheckPointInfo& point) {
         return point.CoinNumber < coinNumber || (point.CoinNumber == coinNumber && point.PointNumber <= coinNumber);
     });

@@ -224,13 +224,14 @@ void LendReward(int rewardValue, int piggyBankRewardValue) {
 void LevelUpPointsController::SetCheckPoint(float delayTime) {
     LendReward(GlobalVariables::FirebaseRemoteConfigData->LevelUpRewardAmount,
                GlobalVariables::FirebaseRemoteConfigData->PiggyBankRewardAmount);
-    _waitForOpenCheckPointPanel = Tween::DelayedCall(delayTime, [this] {
-        const auto& remote = *GlobalVariables::FirebaseRemoteConfigData;
-        SetCheckPointPanelValues(Player::GetCheckPointRealStage(), remote.LevelUpRewardAmount,
-                                 remote.PiggyBankRewardAmount);
-        UIShowController::Instance()->AddOffer(CheckPointPanel::Instance(), 0, true,
-                                               {GameStates::PLAYING, GameStates::TUTORIAL});
-    }).BelongsTo(*this);
+    _waitForOpenCheckPointPanel =
+        Tween::DelayedCall(delayTime, [this] {
+            const auto& remote = *GlobalVariables::FirebaseRemoteConfigData;
+            SetCheckPointPanelValues(Player::GetCheckPointRealStage(), remote.LevelUpRewardAmount,
+                                     remote.PiggyBankRewardAmount);
+            UIShowController::Instance()->AddOffer(CheckPointPanel::Instance(), 0, true,
+                                                   {GameStates::PLAYING, GameStates::TUTORIAL});
+        }).BelongsTo(*this);
 }
 
 void LevelUpPointsController::SetCheckPointPanelValues(int checkPointStage, int rewardValue, int piggyBankRewardValue) {

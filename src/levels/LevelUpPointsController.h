@@ -59,6 +59,7 @@ struct CheckPointCounters {
 };
 class LevelUpActivationSCO;
 /// The counters of somebody who has opened that coin number and has so many coins of it.
-CheckPointCounters MigrateCheckPoints(const LevelUpActivationSCO& list, int coinNumber, int coinCount, const CheckPointCounters& before);
+CheckPointCounters MigrateCheckPoints(const LevelUpActivationSCO& list, int coinNumber, int coinCount,
+                                      const CheckPointCounters& before);
 
 }  // namespace game

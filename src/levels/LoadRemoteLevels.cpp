@@ -10,7 +10,8 @@
 namespace game {
 
 bool LoadRemoteLevels::HasLevelInDefault(const TableRemoteData& table) {
-    return std::ranges::count(LoadDefaultLevels::AllLevels().TableDatas, table.TableIndex, &TableRemoteData::TableIndex) > 0;
+    return std::ranges::count(LoadDefaultLevels::AllLevels().TableDatas, table.TableIndex,
+                              &TableRemoteData::TableIndex) > 0;
 }
 
 RemoteConfigData& LoadRemoteLevels::Load(const RemoteTables* remote, RemoteConfigData& config) {
@@ -20,7 +21,8 @@ RemoteConfigData& LoadRemoteLevels::Load(const RemoteTables* remote, RemoteConfi
         if (std::string fault = FindTableFault(table); !fault.empty()) {
             engine::LogError("remote tables: " + fault);
         } else if (HasLevelInDefault(table)) {
-            std::ranges::replace_if(tables, [&](const TableRemoteData& own) { return own.TableIndex == table.TableIndex; }, table);
+            std::ranges::replace_if(
+                tables, [&](const TableRemoteData& own) { return own.TableIndex == table.TableIndex; }, table);
         } else {
             tables.push_back(table);
         }

@@ -46,8 +46,8 @@ void SetSlotValuesForTableCreate::SetSlotValuesFromSlotInitialSlotDatasForCheckp
     Write(level.Slots, level.SlotInitialDatasForCheckpoint.size(), Rent::Continue, true, controller);
 }
 
-void SetSlotValuesForTableCreate::SetSlotValuesForChallengeLevel(const std::vector<SlotScriptable>& slots, int slotCount,
-                                                                 SlotController& controller) {
+void SetSlotValuesForTableCreate::SetSlotValuesForChallengeLevel(const std::vector<SlotScriptable>& slots,
+                                                                 int slotCount, SlotController& controller) {
     std::vector<SlotVirtual> values;
     for (const SlotScriptable& slot : slots) {
         SlotVirtual& value = values.emplace_back();
@@ -57,8 +57,8 @@ void SetSlotValuesForTableCreate::SetSlotValuesForChallengeLevel(const std::vect
     Write(std::move(values), slotCount, Rent::Reset, false, controller);
 }
 
-void SetSlotValuesForTableCreate::Write(std::vector<SlotVirtual> slots, std::size_t count, Rent rent, bool isNormalTable,
-                                        SlotController& controller) {
+void SetSlotValuesForTableCreate::Write(std::vector<SlotVirtual> slots, std::size_t count, Rent rent,
+                                        bool isNormalTable, SlotController& controller) {
     count = std::min({count, slots.size(), controller.SlotSystems.size()});
     for (std::size_t i = 0; i < count; ++i) {
         const SlotVirtual& source = slots[i];
@@ -71,7 +71,8 @@ void SetSlotValuesForTableCreate::Write(std::vector<SlotVirtual> slots, std::siz
         slot.SlotRentable->ChangeState(source.rentableSlotState, true);
         if (slot.IsValidSlotType({SlotType::SlotRentable})) {
             controller.SetRentedSlot(slot.GetSlotRentable());
-            if (rent == Rent::Continue) slot.SlotRentable->SetCloseTimer(source.RentRemainingTimeToClose, kShortestRent);
+            if (rent == Rent::Continue)
+                slot.SlotRentable->SetCloseTimer(source.RentRemainingTimeToClose, kShortestRent);
         }
         if (!isNormalTable) continue;
         if (slot.IsValidSlotType({SlotType::SlotOpened}) && !source.SlotWoodList.empty())

@@ -15,12 +15,14 @@ struct SetSlotValuesForTableCreate {
     /// As many slots as the checkpoint's snapshot has, with their present values: a bought slot stays open.
     void SetSlotValuesFromSlotInitialSlotDatasForCheckpoint(SlotController& controller);
     /// The first `slotCount` slots of a challenge level.
-    void SetSlotValuesForChallengeLevel(const std::vector<SlotScriptable>& slots, int slotCount, SlotController& controller);
+    void SetSlotValuesForChallengeLevel(const std::vector<SlotScriptable>& slots, int slotCount,
+                                        SlotController& controller);
 
 private:
     enum class Rent { Continue, Reset };
     // By value: slots save themselves while they are being written.
-    void Write(std::vector<SlotVirtual> slots, std::size_t count, Rent rent, bool isNormalTable, SlotController& controller);
+    void Write(std::vector<SlotVirtual> slots, std::size_t count, Rent rent, bool isNormalTable,
+               SlotController& controller);
 };
 
 }  // namespace game

@@ -20,7 +20,8 @@ void Decorate(const CoinList& group, int counter) {
     bomb.SetRemainingMoveCount(counter);
     bomb.Transform().SetPosition(PlaceAboveGroup(group));
     // The coins may have moved to another slot since.
-    if (auto* slot = group.front()->MemberOfSlotPlacePoint->Object().GetInParent<IBombInSlot>()) slot->AddBombToList(&bomb);
+    if (auto* slot = group.front()->MemberOfSlotPlacePoint->Object().GetInParent<IBombInSlot>())
+        slot->AddBombToList(&bomb);
     bomb.SetParent(&group.front()->Object());
     for (const auto& coin : group) AsBombed(coin).SetAttachedBombIcon(&bomb);
     bomb.AttachedCoins = group;
@@ -28,7 +29,8 @@ void Decorate(const CoinList& group, int counter) {
 
 }  // namespace
 
-void SpawnBombedCoinsBombIcon::SpawnBombedCoinsBombIcons(SlotController& controller, int slotIndex, std::vector<int> counters) {
+void SpawnBombedCoinsBombIcon::SpawnBombedCoinsBombIcons(SlotController& controller, int slotIndex,
+                                                         std::vector<int> counters) {
     auto groups = FindCoinGroups(controller, slotIndex, CoinUsageType::BombedCoin);
     if (groups.empty() || counters.empty()) return;
     counters.resize(std::max(counters.size(), groups.size()), counters.back());

@@ -29,14 +29,16 @@ void Decorate(const CoinList& group, int counter) {
         ice.SetMergeCounter(counter);
         ice.SetInitialMergeCounter(counter);
     }
-    if (std::ranges::find(slot->GetIcedCoinMeshList(), &ice) == slot->GetIcedCoinMeshList().end()) slot->AddIceToList(&ice);
+    if (std::ranges::find(slot->GetIcedCoinMeshList(), &ice) == slot->GetIcedCoinMeshList().end())
+        slot->AddIceToList(&ice);
     ice.SetAttachedSlot(slot);
 }
 
 }  // namespace
 
 void SpawnIcedCoinMesh::SpawnIcedMesh(SlotController& controller, int slotIndex, int counter) {
-    for (const CoinList& group : FindCoinGroups(controller, slotIndex, CoinUsageType::IcedCoin)) Decorate(group, counter);
+    for (const CoinList& group : FindCoinGroups(controller, slotIndex, CoinUsageType::IcedCoin))
+        Decorate(group, counter);
 }
 
 void SpawnIcedCoinMesh::SpawnIcedMesh(SlotController& controller, int slotIndex, std::vector<int> counters) {

@@ -20,7 +20,8 @@ void Decorate(const CoinList& group, const CoinMaterial* material) {
     lock.SetGUIID(group.front()->guiid);
     lock.SetLockMaterial(material);
     lock.Transform().SetPosition(PlaceAboveGroup(group));
-    if (auto* slot = group.front()->MemberOfSlotPlacePoint->Object().GetInParent<ILockInSlot>()) slot->AddLockToList(&lock);
+    if (auto* slot = group.front()->MemberOfSlotPlacePoint->Object().GetInParent<ILockInSlot>())
+        slot->AddLockToList(&lock);
     lock.SetParent(&group.front()->Object());
     for (const auto& coin : group) AsLocked(coin).SetAttachedLockedIcon(&lock);
     lock.AttachedCoins = group;
@@ -28,7 +29,8 @@ void Decorate(const CoinList& group, const CoinMaterial* material) {
 
 }  // namespace
 
-void SpawnLockedCoinLockIcon::SpawnLockedCoinLockIcons(SlotController& controller, int slotIndex, const CoinMaterial* material) {
+void SpawnLockedCoinLockIcon::SpawnLockedCoinLockIcons(SlotController& controller, int slotIndex,
+                                                       const CoinMaterial* material) {
     auto groups = FindCoinGroups(controller, slotIndex, CoinUsageType::LockedCoin);
     if (groups.empty()) return;
     CallLater(DecorationDelay(), [groups = std::move(groups), material]() mutable {

@@ -1,8 +1,8 @@
 #include "levels/SpawnManager.h"
 
-#include "ads/CoinOfferTransparent.h"
 #include <optional>
 #include <stdexcept>
+#include "ads/CoinOfferTransparent.h"
 
 #include "board/BoardTemplates.h"
 #include "board/CoinKinds.h"
@@ -66,11 +66,13 @@ bool ArrivesAtOnce(CoinUsageType kind) { return kind == CoinUsageType::IcedCoin 
 
 }  // namespace
 
-StepSequence SpawnManager::COR_Spawn(Ref<SlotSystem> slot, CoinUsageType kind, CoinSpawnReason reason, int value, int count,
-                                     bool spawnInSlot, std::string guiid, const CoinMaterial* material) {
+StepSequence SpawnManager::COR_Spawn(Ref<SlotSystem> slot, CoinUsageType kind, CoinSpawnReason reason, int value,
+                                     int count, bool spawnInSlot, std::string guiid, const CoinMaterial* material) {
     if (!slot) co_return;
     auto* target = dynamic_cast<CoinSlot*>(slot->GetCurrentActiveSlot());
-    auto awaited = target && count > 1 ? target->Await({kind, kind == CoinUsageType::Rainbow ? -1 : value, guiid, count}) : nullptr;
+    auto awaited = target && count > 1
+                       ? target->Await({kind, kind == CoinUsageType::Rainbow ? -1 : value, guiid, count})
+                       : nullptr;
     for (int i = 0; i < count && slot; ++i) {
         IPointsInSlot* points = PointsOf(*slot);
         SlotPlacePoint* place = points ? points->GetAvailableSlotPlacePoint(false) : nullptr;
@@ -83,7 +85,8 @@ StepSequence SpawnManager::COR_Spawn(Ref<SlotSystem> slot, CoinUsageType kind, C
     }
 }
 
-CoinBase& SpawnManager::SpawnCoin(CoinUsageType kind, const SpawnCoinParameters& parameters, const CoinMaterial* material) {
+CoinBase& SpawnManager::SpawnCoin(CoinUsageType kind, const SpawnCoinParameters& parameters,
+                                  const CoinMaterial* material) {
     CoinBase& coin = MakeCoin(kind);
     coin.SetAllValuesOfCoin(kind == CoinUsageType::Rainbow ? -1 : parameters.spawnableCoinIndex);
     coin.SetCoinUsageType(parameters.coinUsageType);
@@ -115,13 +118,15 @@ void SpawnManager::SetCoinLocation(SlotSystem& slot, CoinSpawnReason /*reason*/,
         TransferController::Instance()->MoveSpawnedCoin(&slot, &coin);
 }
 
-std::vector<Ref<CoinBase>> SpawnManager::COR_SpawnOfferCoin(SlotSystem& slot, CoinSpawnReason reason, int value, int count) {
+std::vector<Ref<CoinBase>> SpawnManager::COR_SpawnOfferCoin(SlotSystem& slot, CoinSpawnReason reason, int value,
+                                                            int count) {
     std::vector<Ref<CoinBase>> coins;
     if (count < kSmallestOffer) return coins;
     auto* display = TargetController::Instance()->GetAttachedTargetUISystem();
     const auto* target = display ? display->GetCorrectTargetUI() : nullptr;
     for (const Ref<SlotPlacePoint>& place : slot.SlotOpened->GetEmptySlotPlacePoints(count, true)) {
-        CoinBase& coin = SpawnCoin(CoinUsageType::TransparentForAdsCoin, {CoinUsageType::TransparentForAdsCoin, reason, value, "", place});
+        CoinBase& coin = SpawnCoin(CoinUsageType::TransparentForAdsCoin,
+                                   {CoinUsageType::TransparentForAdsCoin, reason, value, "", place});
         if (auto* offered = dynamic_cast<CoinOfferTransparent*>(&coin))
             offered->SettleDownSpawnedOfferCoin(target ? target->CoinTargetPoint : nullptr, 0.25f, 1);
         coins.push_back(&coin);
@@ -129,8 +134,8 @@ std::vector<Ref<CoinBase>> SpawnManager::COR_SpawnOfferCoin(SlotSystem& slot, Co
     return coins;
 }
 
-StepSequence SpawnManager::COR_SpawnClaimedCoinsFromFrozenOffer(Ref<SlotSystem> slot, int value, int count, bool spawnAfterMerge,
-                                                                std::string guiid) {
+StepSequence SpawnManager::COR_SpawnClaimedCoinsFromFrozenOffer(Ref<SlotSystem> slot, int value, int count,
+                                                                bool spawnAfterMerge, std::string guiid) {
     Ref<SlotBase> variant = slot->GetCurrentActiveSlot();
     for (int i = 0; i < count; ++i) {
         auto* points = dynamic_cast<IPointsInSlot*>(&*variant);

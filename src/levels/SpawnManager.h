@@ -5,8 +5,8 @@
 #include <vector>
 
 #include "core/Engine.h"
-#include "levels/SpawnCoinParameters.h"
 #include "levels/SpawnBombedCoinsBombIcon.h"
+#include "levels/SpawnCoinParameters.h"
 #include "levels/SpawnHiddenCoinsQuestionMark.h"
 #include "levels/SpawnIcedCoinMesh.h"
 #include "levels/SpawnLockedCoinLockIcon.h"
@@ -23,18 +23,21 @@ class SpawnManager : public Singleton<SpawnManager> {
 public:
     /// Puts up to `count` coins of one value into the lowest free places of the slot, the first at once, the others one per
     /// frame (iced and sticked ones all at once). It ends early and quietly when the slot is full.
-    StepSequence COR_Spawn(Ref<SlotSystem> slot, CoinUsageType kind, CoinSpawnReason reason, int value, int count, bool spawnInSlot,
-                           std::string guiid, const CoinMaterial* material = nullptr);
+    StepSequence COR_Spawn(Ref<SlotSystem> slot, CoinUsageType kind, CoinSpawnReason reason, int value, int count,
+                           bool spawnInSlot, std::string guiid, const CoinMaterial* material = nullptr);
     /// Makes one coin and attaches it to its place; the caller settles it there with `SetCoinLocation`.
-    CoinBase& SpawnCoin(CoinUsageType kind, const SpawnCoinParameters& parameters, const CoinMaterial* material = nullptr);
+    CoinBase& SpawnCoin(CoinUsageType kind, const SpawnCoinParameters& parameters,
+                        const CoinMaterial* material = nullptr);
     /// Where a coin for that place starts.
     vec3 GetCoinSpawnPosition(const SlotPlacePoint& place) const;
     void SetCoinLocation(SlotSystem& slot, CoinSpawnReason reason, bool spawnInSlot, CoinBase& coin);
 
     /// Offer coins on the free places from the top down; none for fewer than three.
     std::vector<Ref<CoinBase>> COR_SpawnOfferCoin(SlotSystem& slot, CoinSpawnReason reason, int value, int count);
-    StepSequence COR_SpawnClaimedCoinsFromFrozenOffer(Ref<SlotSystem> slot, int value, int count, bool spawnAfterMerge, std::string guiid);
-    CoinBase& SpawnFrozenClaimedCoin(int value, const std::string& guiid, SlotPlacePoint& place, const SlotPlacePoint& shownPlace);
+    StepSequence COR_SpawnClaimedCoinsFromFrozenOffer(Ref<SlotSystem> slot, int value, int count, bool spawnAfterMerge,
+                                                      std::string guiid);
+    CoinBase& SpawnFrozenClaimedCoin(int value, const std::string& guiid, SlotPlacePoint& place,
+                                     const SlotPlacePoint& shownPlace);
 
     Ref<GameObject> underDealButtonPosition;
     Ref<GameObject> underDealButton10SlotPosition;

@@ -8,14 +8,14 @@
 #include "board/SlotSystem.h"
 #include "core/GlobalVariables.h"
 #include "core/records/LevelValuesVirtual.h"
-#include "remoteconfig/RemoteTables.h"
 #include "levels/SpawnManager.h"
+#include "remoteconfig/RemoteTables.h"
 
 namespace game {
 
 namespace {
 bool TakesCoins(const SlotSystem& slot) { return slot.IsValidSlotType({SlotType::SlotOpened, SlotType::SlotRentable}); }
-}
+}  // namespace
 
 StepSequence SpawnPlacedCoinsOnTable::COR_SpawnPlacedCoins(Ref<SlotController> controller) {
     return Spawn(GlobalVariables::CurrentLevelData->Slots, controller, false);
@@ -29,7 +29,8 @@ StepSequence SpawnPlacedCoinsOnTable::COR_SpawPlacedCoinsFromCheckpoint(Ref<Slot
     return Spawn(GlobalVariables::CurrentLevelData->SlotInitialDatasForCheckpoint, controller, true);
 }
 
-StepSequence SpawnPlacedCoinsOnTable::Spawn(std::vector<SlotVirtual> slots, Ref<SlotController> controller, bool isRestart) {
+StepSequence SpawnPlacedCoinsOnTable::Spawn(std::vector<SlotVirtual> slots, Ref<SlotController> controller,
+                                            bool isRestart) {
     std::size_t count = std::min(slots.size(), controller->SlotSystems.size());
     for (std::size_t i = 0; i < count && controller; ++i) {
         const SlotVirtual& source = slots[i];
@@ -38,12 +39,13 @@ StepSequence SpawnPlacedCoinsOnTable::Spawn(std::vector<SlotVirtual> slots, Ref<
             int value = source.PlacedCoinIndexes[j];
             // A restart has taken the records of the highest values away; asking for the value brings them back.
             if (isRestart && value >= 0) value = GameDataContainer::Instance()->GetCoinByEnum(value).coinIndex;
-            cor_SlotOpen = StartSteps(SpawnManager::Instance()->COR_Spawn(slot, source.CoinUsageTypes[j], CoinSpawnReason::ByCreatingLevel,
-                                                                          value, 1, false, source.GUIDList[j]));
+            cor_SlotOpen = StartSteps(SpawnManager::Instance()->COR_Spawn(
+                slot, source.CoinUsageTypes[j], CoinSpawnReason::ByCreatingLevel, value, 1, false, source.GUIDList[j]));
         }
         co_await cor_SlotOpen;
         if (!slot) co_return;
-        if (TakesCoins(*slot)) Decorate(*controller, static_cast<int>(i), source.BombCoinMoveCounts, source.IcedCoinMoveCounts);
+        if (TakesCoins(*slot))
+            Decorate(*controller, static_cast<int>(i), source.BombCoinMoveCounts, source.IcedCoinMoveCounts);
         slot->SlotOpened->SetIsClickable(true);
     }
 }
@@ -59,8 +61,9 @@ StepSequence SpawnPlacedCoinsOnTable::COR_SpawnChallengeModeCoins(std::vector<Sl
             if (placed.coinUsageType == CoinUsageType::BombedCoin) bombCounters.push_back(placed.bombCoinMoveCount);
             if (placed.coinUsageType == CoinUsageType::IcedCoin) iceCounters.push_back(placed.iceCoinMoveCount);
             std::string groupId = placed.coinUsageType == CoinUsageType::HiddenCoin ? Random::Guid() : "";
-            cor_SlotOpen = StartSteps(SpawnManager::Instance()->COR_Spawn(slot, placed.coinUsageType, CoinSpawnReason::ByCreatingLevel,
-                                                                          placed.coinIndex, placed.count, false, groupId));
+            cor_SlotOpen = StartSteps(
+                SpawnManager::Instance()->COR_Spawn(slot, placed.coinUsageType, CoinSpawnReason::ByCreatingLevel,
+                                                    placed.coinIndex, placed.count, false, groupId));
             co_await cor_SlotOpen;
         }
         if (TakesCoins(*slot)) Decorate(*controller, static_cast<int>(i), bombCounters, iceCounters);
@@ -72,7 +75,8 @@ void SpawnPlacedCoinsOnTable::Decorate(SlotController& controller, int slotIndex
                                        const std::vector<int>& iceCounters) {
     SpawnManager& spawner = *SpawnManager::Instance();
     spawner.SpawnHiddenCoinsQuestionMark->SpawnHiddenCoinsQuestionMarks(controller, slotIndex);
-    if (!bombCounters.empty()) spawner.SpawnBombedCoinsBombIcon->SpawnBombedCoinsBombIcons(controller, slotIndex, bombCounters);
+    if (!bombCounters.empty())
+        spawner.SpawnBombedCoinsBombIcon->SpawnBombedCoinsBombIcons(controller, slotIndex, bombCounters);
     // Also without counters: an iced group without a cover could never be freed.
     spawner.SpawnIcedCoinMesh->SpawnIcedMesh(controller, slotIndex, iceCounters);
     spawner.SpawnLockedCoinLockIcon->SpawnLockedCoinLockIcons(controller, slotIndex);

@@ -21,12 +21,14 @@ public:
     /// The slots of the last checkpoint.
     StepSequence COR_SpawPlacedCoinsFromCheckpoint(Ref<SlotController> controller);
     /// The first `slotCount` slots of a challenge level.
-    StepSequence COR_SpawnChallengeModeCoins(std::vector<SlotScriptable> slots, int slotCount, Ref<SlotController> controller);
+    StepSequence COR_SpawnChallengeModeCoins(std::vector<SlotScriptable> slots, int slotCount,
+                                             Ref<SlotController> controller);
 
 private:
     // By value: the slots save themselves while they are being filled.
     StepSequence Spawn(std::vector<SlotVirtual> slots, Ref<SlotController> controller, bool isRestart);
-    void Decorate(SlotController& controller, int slotIndex, const std::vector<int>& bombCounters, const std::vector<int>& iceCounters);
+    void Decorate(SlotController& controller, int slotIndex, const std::vector<int>& bombCounters,
+                  const std::vector<int>& iceCounters);
 
     Steps cor_SlotOpen;
 };

@@ -24,7 +24,8 @@ bool CanBePlaced(CoinUsageType kind) {
 }
 
 std::string FindSlotFault(const SlotScriptable& slot) {
-    if (slot.slotType < SlotType::SlotOpened || slot.slotType > SlotType::SlotRentable) return "slotType: no such kind for a new table";
+    if (slot.slotType < SlotType::SlotOpened || slot.slotType > SlotType::SlotRentable)
+        return "slotType: no such kind for a new table";
     if (slot.SlotOpenPrice < 0) return "SlotOpenPrice: below 0";
     int places = 0;
     for (const SlotWoodData& wood : slot.SlotWoodList) {
@@ -34,8 +35,10 @@ std::string FindSlotFault(const SlotScriptable& slot) {
     for (const PlacedCoinsOnSlot& placed : slot.PlacedCoinsOnSlot) {
         if (!CanBePlaced(placed.coinUsageType)) return "coinUsageType: this kind can't lie on a new table";
         if (placed.count < 1) return "count: below 1";
-        if (placed.coinUsageType == CoinUsageType::BombedCoin && placed.bombCoinMoveCount < 1) return "bombCoinMoveCount: below 1";
-        if (placed.coinUsageType == CoinUsageType::IcedCoin && placed.iceCoinMoveCount < 1) return "iceCoinMoveCount: below 1";
+        if (placed.coinUsageType == CoinUsageType::BombedCoin && placed.bombCoinMoveCount < 1)
+            return "bombCoinMoveCount: below 1";
+        if (placed.coinUsageType == CoinUsageType::IcedCoin && placed.iceCoinMoveCount < 1)
+            return "iceCoinMoveCount: below 1";
         places += placed.count;
     }
     if (places > kPlacesPerSlot) return "PlacedCoinsOnSlot: more than the slot has places";
@@ -49,19 +52,24 @@ std::string FindTargetFault(const TableRemoteData& table) {
     int highestFace = table.TableIndex == kFirstTable ? 2 : 0;
     for (const SlotScriptable& slot : table.LevelTablePropertiesRemote.SlotInitialValues)
         for (const PlacedCoinsOnSlot& placed : slot.PlacedCoinsOnSlot)
-            if (placed.coinUsageType != CoinUsageType::Rainbow) highestFace = std::max(highestFace, placed.coinIndex + 1);
+            if (placed.coinUsageType != CoinUsageType::Rainbow)
+                highestFace = std::max(highestFace, placed.coinIndex + 1);
     for (const Target& target : targets) {
-        if (target.targetNumberValue <= highestFace) return "targetNumberValue: " + std::to_string(target.targetNumberValue) + " is reached before it begins";
+        if (target.targetNumberValue <= highestFace)
+            return "targetNumberValue: " + std::to_string(target.targetNumberValue) + " is reached before it begins";
         highestFace = target.targetNumberValue;
     }
     return "";
 }
 
 std::string FindBalanceFault(const BalanceData& balance) {
-    if (balance.MinLowBoundForDealSystem > balance.MaxLowBoundForDealSystem) return "MinLowBoundForDealSystem: above the greatest";
+    if (balance.MinLowBoundForDealSystem > balance.MaxLowBoundForDealSystem)
+        return "MinLowBoundForDealSystem: above the greatest";
     if (balance.MaxLowBoundForDealSystem < 1) return "MaxLowBoundForDealSystem: below 1";
-    if (balance.MaxLowBoundForDealSystem > balance.MaxHighBoundForDealSystem) return "MaxHighBoundForDealSystem: below the low bound";
-    if (balance.MinHighBoundForDealSystem > balance.MaxHighBoundForDealSystem) return "MinHighBoundForDealSystem: above the greatest";
+    if (balance.MaxLowBoundForDealSystem > balance.MaxHighBoundForDealSystem)
+        return "MaxHighBoundForDealSystem: below the low bound";
+    if (balance.MinHighBoundForDealSystem > balance.MaxHighBoundForDealSystem)
+        return "MinHighBoundForDealSystem: above the greatest";
     if (balance.StartMoneyAmount < 0) return "StartMoneyAmount: below 0";
     if (balance.DeleteCoinEveryXLevel < 1) return "DeleteCoinEveryXLevel: below 1";
     return "";
@@ -75,7 +83,8 @@ std::string FindFault(const TableRemoteData& table) {
     if (std::ranges::none_of(slots, [](const SlotScriptable& slot) { return slot.slotType == SlotType::SlotOpened; }))
         return "SlotInitialValues: no opened slot";
     for (std::size_t i = 0; i < slots.size(); ++i)
-        if (std::string fault = FindSlotFault(slots[i]); !fault.empty()) return "slot " + std::to_string(i) + ": " + fault;
+        if (std::string fault = FindSlotFault(slots[i]); !fault.empty())
+            return "slot " + std::to_string(i) + ": " + fault;
     if (std::string fault = FindTargetFault(table); !fault.empty()) return fault;
     return FindBalanceFault(table.BalanceData);
 }

@@ -29,7 +29,8 @@ void TargetController::SetNextTarget(bool hasUITargetReached) {
     last->SetIsTargetReached(true);
     std::vector<Target> finished;
     for (const Target& target : attachedTargetSystem.GetTargets())
-        finished.emplace_back(target.GetTargetNumber(), target.GetHasTargetReached(), target.GetRequiredItemCountForTargetReach());
+        finished.emplace_back(target.GetTargetNumber(), target.GetHasTargetReached(),
+                              target.GetRequiredItemCountForTargetReach());
     level.SetTargetList(std::move(finished));
     if (auto* game = GamePlayManager::Instance(); game && game->OnLastTargetCompleted) game->OnLastTargetCompleted();
 }
@@ -73,7 +74,8 @@ void TargetController::IncreaseCurrentTargetIndex() {
 
 void TargetController::ChangeCurrentTargetValue() {
     auto& level = *GlobalVariables::CurrentLevelData;
-    if (Target* target = attachedTargetSystem.GetCurrentTarget(level.GetCurrentTargetIndex())) level.SetCurrentTargetValue(*target);
+    if (Target* target = attachedTargetSystem.GetCurrentTarget(level.GetCurrentTargetIndex()))
+        level.SetCurrentTargetValue(*target);
 }
 
 void TargetController::CheckAndSetCurrentTargetUISystem(bool targetSystemActivation) {
@@ -91,7 +93,8 @@ void TargetController::SetAttachedChallengeTargetUISystem(Ref<TargetUIController
     if (display) Show(attachedChallengeTargetUIController, display, activation);
 }
 
-void TargetController::Show(Ref<TargetUIControllerBase>& attached, Ref<TargetUIControllerBase> display, bool activation) {
+void TargetController::Show(Ref<TargetUIControllerBase>& attached, Ref<TargetUIControllerBase> display,
+                            bool activation) {
     DisableTargetUIControllers();
     if (activation) attached = display;
     if (attached) attached->Object().SetActive(activation);

@@ -30,7 +30,9 @@ public:
     void DisableTargetUIControllers();
 
     TargetUIControllerBase* GetAttachedTargetUISystem() const { return attachedTargetUIController.Get(); }
-    TargetUIControllerBase* GetAttachedChallengeTargetUISystem() const { return attachedChallengeTargetUIController.Get(); }
+    TargetUIControllerBase* GetAttachedChallengeTargetUISystem() const {
+        return attachedChallengeTargetUIController.Get();
+    }
 
     /// The targets of the current table and of the current challenge level.
     TargetSystem attachedTargetSystem;

@@ -37,7 +37,8 @@ void CurrentTargetItemUI::KillTargetReachSequence(bool complete) { complete ? _r
 
 void CurrentTargetItemUI::TargetToNormalSequence(float delayTime) {
     KillTargetBlinkSequence(true);
-    _toNormal = Tween::ScaleTo(ItemImage->Transform(), 1, GlobalVariables::TargetUIImageMovementDuration).Delay(delayTime);
+    _toNormal =
+        Tween::ScaleTo(ItemImage->Transform(), 1, GlobalVariables::TargetUIImageMovementDuration).Delay(delayTime);
 }
 
 void CurrentTargetItemUI::TargetToNormalKillSequence(bool) { _toNormal.Kill(); }

@@ -12,7 +12,8 @@ void TargetItemUIContainerNew::DisableAllTargetItemUIs() {
         if (item) item->Object().SetActive(false);
 }
 
-void TargetItemUIContainerNew::SetTargetItemValues(const Target& target, TargetItemUITypes type, bool /*isLastTarget*/) {
+void TargetItemUIContainerNew::SetTargetItemValues(const Target& target, TargetItemUITypes type,
+                                                   bool /*isLastTarget*/) {
     DisableAllTargetItemUIs();
     switch (type) {
         case TargetItemUITypes::CompletedTarget: currentActiveTargetItemUI = CompleteTargetItemUI; break;
@@ -24,7 +25,8 @@ void TargetItemUIContainerNew::SetTargetItemValues(const Target& target, TargetI
     if (!currentActiveTargetItemUI) return;
     TargetItemUIBase& item = *currentActiveTargetItemUI;
     item.Object().SetActive(true);
-    const CoinHold2& look = GameDataContainer::Instance()->GetCalculatedAndSelectedCoinInfo(target.targetNumberValue - 1);
+    const CoinHold2& look =
+        GameDataContainer::Instance()->GetCalculatedAndSelectedCoinInfo(target.targetNumberValue - 1);
     item.SetCoinColor(look.newCoinMaterial.Color);
     item.SetCoinNumberText(std::to_string(target.targetNumberValue));
 }

@@ -13,7 +13,8 @@
 namespace game {
 
 void TargetUIControllerNew::OnEnabled() {
-    if (UnfilledBackgroundLine) UnfilledBackgroundLine->SetActive(GlobalVariables::FirebaseRemoteConfigData->IsTargetActive);
+    if (UnfilledBackgroundLine)
+        UnfilledBackgroundLine->SetActive(GlobalVariables::FirebaseRemoteConfigData->IsTargetActive);
 }
 
 TargetItemUIBase* TargetUIControllerNew::GetCorrectTargetUI() {
@@ -61,7 +62,8 @@ void TargetUIControllerNew::Redraw() {
     CalculateUnFilledBackgroundScale(index);
 }
 
-void TargetUIControllerNew::SetTargetUIItemValues(int index, const Target& target, TargetItemUITypes type, bool isLastTarget) {
+void TargetUIControllerNew::SetTargetUIItemValues(int index, const Target& target, TargetItemUITypes type,
+                                                  bool isLastTarget) {
     int count = static_cast<int>(targetItemUIList.size());
     if (count == 0) return;
     TargetItemUIContainerBase& place = *targetItemUIList[std::min(index, count - 1)];

@@ -64,8 +64,6 @@ const std::string* LanguageManager::Find(const std::string& key) {
     return found == language->_current.end() ? nullptr : &found->second;
 }
 
-const std::string& LanguageManager::GetText(const std::string& key) const {
-    return _current.at(key);
-}
+const std::string& LanguageManager::GetText(const std::string& key) const { return _current.at(key); }
 
 }  // namespace game

@@ -23,14 +23,17 @@ namespace {
 using namespace kit;
 using Side = MainPageUIController::Side;
 
-constexpr BoxStyle kCard{.top = vec4(0.247f, 0.165f, 0.576f, 1), .bottom = vec4(0.247f, 0.165f, 0.576f, 1), .radius = 56};
+constexpr BoxStyle kCard{
+    .top = vec4(0.247f, 0.165f, 0.576f, 1), .bottom = vec4(0.247f, 0.165f, 0.576f, 1), .radius = 56};
 
 // Daily bonus
 
 void AddFreeCollect(DailyBonusUIController& panel, GameObject& body) {
-    GameObject& card = AddBox(body, "FreeCoins", kCard, {.anchor = {0.5f, 1}, .position = {0, -236}, .size = {764, 210}}).Object();
+    GameObject& card =
+        AddBox(body, "FreeCoins", kCard, {.anchor = {0.5f, 1}, .position = {0, -236}, .size = {764, 210}}).Object();
     AddIcon(card, "coin", {.anchor = {0, 0.5f}, .position = {112, 0}, .size = vec2(128)});
-    AddLabel(card, "Amount", "10", 84, {.anchor = {0, 0.5f}, .position = {190, 2}, .size = {130, 100}, .pivot = {0, 0.5f}}, Align::Left);
+    AddLabel(card, "Amount", "10", 84,
+             {.anchor = {0, 0.5f}, .position = {190, 2}, .size = {130, 100}, .pivot = {0, 0.5f}}, Align::Left);
     constexpr Place kRight{.anchor = {1, 0.5f}, .position = {-214, 6}, .size = {348, 130}};
     Button& collect = AddBigButton(card, "CollectButton", Tone::Green, "COLLECT", kRight);
     collect.OnClick([&panel] { panel.OnClickGetRewardButton(); });
@@ -56,7 +59,8 @@ DailyBonusItemUI AddBonus(GameObject& track, const GiftInfos& gift, float x, boo
     video.button = &watch;
     watch.OnClick([&video] { video.OnRewardedButtonClicked(); });
     item.RVButton = &video;
-    if (!isLast) item.line = &AddBox(column, "Line", {}, {.position = {0, kDotHeight}, .size = {184, 10}, .pivot = {0, 0.5f}});
+    if (!isLast)
+        item.line = &AddBox(column, "Line", {}, {.position = {0, kDotHeight}, .size = {184, 10}, .pivot = {0, 0.5f}});
     item.dot = &AddBox(column, "Dot", {}, {.position = {0, kDotHeight}, .size = vec2(38)});
     return item;
 }
@@ -65,12 +69,15 @@ void BuildDailyBonus(DailyBonusUIController& panel) {
     constexpr float kDistance = 184;
     PanelParts parts = BuildPanel(panel, {.title = "DAILY BONUS", .height = 860});
     AddFreeCollect(panel, *parts.body);
-    GameObject& track = AddBox(*parts.body, "Track", kCard, {.anchor = {0.5f, 1}, .position = {0, -546}, .size = {764, 356}}).Object();
+    GameObject& track =
+        AddBox(*parts.body, "Track", kCard, {.anchor = {0.5f, 1}, .position = {0, -546}, .size = {764, 356}}).Object();
     const auto& gifts = DailyBonusController::Instance()->GetBonuses();
     const float first = -kDistance * static_cast<float>(gifts.size() - 1) / 2;
     for (std::size_t i = 0; i < gifts.size(); ++i)
-        panel.linkedBonusList.push_back(AddBonus(track, gifts[i], first + kDistance * static_cast<float>(i), i + 1 == gifts.size()));
-    panel.resetTimerText = &AddLabel(*parts.body, "Reset", "", 44, {.anchor = {0.5f, 0}, .position = {0, 74}, .size = {700, 60}});
+        panel.linkedBonusList.push_back(
+            AddBonus(track, gifts[i], first + kDistance * static_cast<float>(i), i + 1 == gifts.size()));
+    panel.resetTimerText =
+        &AddLabel(*parts.body, "Reset", "", 44, {.anchor = {0.5f, 0}, .position = {0, 74}, .size = {700, 60}});
 }
 
 void AddHomeDailyBonus(MainPageUIController& page) {
@@ -99,7 +106,8 @@ void BuildPiggyBank(PiggyBankPanelUIController& panel) {
     panel.pig = &parts.picture->Object();
     panel.pig->Rect().SetAnchoredPosition({0, 44});
     panel.slider = &AddBar(*parts.pictureFrame, "Bar", {.anchor = {0.5f, 0}, .position = {0, 66}, .size = {620, 64}});
-    panel.piggyBankText = &AddLabel(*parts.pictureFrame, "Amount", "", 46, {.anchor = {0.5f, 0}, .position = {0, 68}, .size = {560, 60}});
+    panel.piggyBankText =
+        &AddLabel(*parts.pictureFrame, "Amount", "", 46, {.anchor = {0.5f, 0}, .position = {0, 68}, .size = {560, 60}});
     panel.breakButton = parts.button;
     panel.noThanksButton = &parts.link->Object();
     parts.link->OnClick([&panel] { panel.OnClickCloseButton(); });
@@ -140,13 +148,16 @@ void AddHomeDailyRewards(MainPageUIController& page) {
 }
 
 GameObject& AddDailyBonusEntry(GameObject& column) {
-    GameObject& object = AddObject(column, "DailyBonusEntry", {.anchor = {1, 0.8f}, .position = {-94, 148}, .size = vec2(0)});
+    GameObject& object =
+        AddObject(column, "DailyBonusEntry", {.anchor = {1, 0.8f}, .position = {-94, 148}, .size = vec2(0)});
     GameObject& place = AddObject(object, "Place", {.size = vec2(0)});
     auto& entry = object.Add<DailyBonusButtonController>();
     entry.isInLevel = true;
     entry.place = &place;
-    entry.bigButton = EntryButton::AddTo(place, "DailyBonusButton", "gift", 112, [&entry] { entry.OnClickOpenButton(); });
-    entry.smallButton = EntryButton::AddTo(place, "SmallDailyBonusButton", "gift", 92, [&entry] { entry.OnClickOpenButton(); });
+    entry.bigButton =
+        EntryButton::AddTo(place, "DailyBonusButton", "gift", 112, [&entry] { entry.OnClickOpenButton(); });
+    entry.smallButton =
+        EntryButton::AddTo(place, "SmallDailyBonusButton", "gift", 92, [&entry] { entry.OnClickOpenButton(); });
     entry.descriptionText = &AddLabel(place, "Description", "", 28, {.position = {23, -74}, .size = {140, 36}});
     return object;
 }

@@ -72,7 +72,8 @@ GameObject& AddPage(GameObject& canvas, const char* name) {
 }
 
 Button& AddCloseButton(GameObject& body) {
-    return AddBigButton(body, "CloseDeveloperPage", Tone::Red, "Close", {.anchor = {0.5f, 0}, .position = {0, 84}, .size = {460, 96}});
+    return AddBigButton(body, "CloseDeveloperPage", Tone::Red, "Close",
+                        {.anchor = {0.5f, 0}, .position = {0, 84}, .size = {460, 96}});
 }
 
 /// Buttons in three columns, from the top.
@@ -80,9 +81,11 @@ class Grid {
 public:
     explicit Grid(GameObject& body) : _body(body) {}
     Button& Add(const std::string& text, Tone tone) {
-        const vec2 position{static_cast<float>(_count % 3 - 1) * kColumn, -90 - static_cast<float>(_count / 3) * (kLine + 10)};
+        const vec2 position{static_cast<float>(_count % 3 - 1) * kColumn,
+                            -90 - static_cast<float>(_count / 3) * (kLine + 10)};
         ++_count;
-        return AddBigButton(_body, text, tone, text, {.anchor = {0.5f, 1}, .position = position, .size = {kColumn - 14, kLine}});
+        return AddBigButton(_body, text, tone, text,
+                            {.anchor = {0.5f, 1}, .position = position, .size = {kColumn - 14, kLine}});
     }
 
 private:
@@ -90,7 +93,8 @@ private:
     int _count = 0;
 };
 
-SliderBinder& AddSlider(GameObject& body, const char* name, float y, float min, float max, std::function<void(float)> change) {
+SliderBinder& AddSlider(GameObject& body, const char* name, float y, float min, float max,
+                        std::function<void(float)> change) {
     GameObject& row = AddObject(body, name, {.anchor = {0.5f, 1}, .position = {0, y}, .size = {940, 130}});
     AddLabel(row, "Name", name, 38, {.position = {-150, 36}, .size = {600, 50}}, Align::Left);
     auto& binder = row.Add<SliderBinder>();
@@ -104,7 +108,8 @@ SliderBinder& AddSlider(GameObject& body, const char* name, float y, float min, 
     return binder;
 }
 
-GameObject& AddTuning(GameObject& canvas, SettingsPanelController& pages, const char* name, std::vector<TuningRow> rows) {
+GameObject& AddTuning(GameObject& canvas, SettingsPanelController& pages, const char* name,
+                      std::vector<TuningRow> rows) {
     GameObject& body = AddPage(canvas, name);
     auto& panel = body.Add<TuningPanel>(std::move(rows));
     float y = -110;
@@ -112,7 +117,8 @@ GameObject& AddTuning(GameObject& canvas, SettingsPanelController& pages, const 
         panel.Sliders.emplace_back(&AddSlider(body, row.name, y, row.min, row.max, row.set));
         y -= 150;
     }
-    AddBigButton(body, "ResetTuning", Tone::Yellow, "Reset", {.anchor = {0.5f, 0}, .position = {0, 200}, .size = {460, 96}})
+    AddBigButton(body, "ResetTuning", Tone::Yellow, "Reset",
+                 {.anchor = {0.5f, 0}, .position = {0, 200}, .size = {460, 96}})
         .OnClick([&panel] { panel.OnResetButtonClicked(); });
     AddCloseButton(body).OnClick([&pages] { pages.OnSubPanelClosed(); });
     return *pages.SubPanels.emplace_back(body.Parent());
@@ -137,7 +143,8 @@ void AddMainPage(GameObject& canvas, SettingsPanelController& pages, Hacks& hack
 
     constexpr float kLastStage = 60;
     auto& stage = body.Add<CustomLevelSlider>();
-    stage.slider = &AddSlider(body, "Play from checkpoint", -1230, -1, kLastStage, [&stage](float value) { stage.OnValueChanged(value); });
+    stage.slider = &AddSlider(body, "Play from checkpoint", -1230, -1, kLastStage,
+                              [&stage](float value) { stage.OnValueChanged(value); });
     AddCloseButton(body).OnClick([&pages] { pages.OnSettingsButtonClosed(); });
 }
 
@@ -149,13 +156,15 @@ void AddDeveloperTools() {
         object.Add<Canvas>(kOverPopups);
         auto& hacks = object.Add<Hacks>();
         auto& pages = object.Add<SettingsPanelController>();
-        AddSquareButton(object, "DeveloperButton", "gear", {.anchor = {0, 0.5f}, .position = {52, -60}, .size = vec2(84)}).OnClick([&pages] {
-            pages.OnSettingsButtonClicked();
-        });
-        GameObject& quick = AddObject(object, "QuickCheats", {.anchor = {0, 0.5f}, .position = {52, -60}, .size = vec2(0)});
+        AddSquareButton(object, "DeveloperButton", "gear",
+                        {.anchor = {0, 0.5f}, .position = {52, -60}, .size = vec2(84)})
+            .OnClick([&pages] { pages.OnSettingsButtonClicked(); });
+        GameObject& quick =
+            AddObject(object, "QuickCheats", {.anchor = {0, 0.5f}, .position = {52, -60}, .size = vec2(0)});
         float y = -94;
         for (const auto& [name, cheat] : kQuickCheats) {
-            AddBigButton(quick, name, Tone::Green, name, {.position = {0, y}, .size = {96, 76}}).OnClick([&hacks, run = cheat] { run(hacks); });
+            AddBigButton(quick, name, Tone::Green, name, {.position = {0, y}, .size = {96, 76}})
+                .OnClick([&hacks, run = cheat] { run(hacks); });
             y -= 88;
         }
         AddMainPage(object, pages, hacks);

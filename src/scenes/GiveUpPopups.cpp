@@ -35,7 +35,8 @@ using namespace kit;
 const PanelLook kWinStreak{.title = "WIN STREAK", .picture = "fire", .sentence = "You will lose your win streak!"};
 const PanelLook kZazEzuz{.title = "TOURNAMENT", .picture = "hat", .sentence = "Your multiplier will fall back!"};
 const PanelLook kAreYouSure{.title = "ARE YOU SURE?", .picture = "heart", .sentence = "You Will Lose a Life!"};
-const PanelLook kFailed{.title = "TRY AGAIN?", .picture = "undo", .sentence = "The game will start over!", .buttonText = "RESTART"};
+const PanelLook kFailed{
+    .title = "TRY AGAIN?", .picture = "undo", .sentence = "The game will start over!", .buttonText = "RESTART"};
 
 PanelLook WithButton(PanelLook look, const char* name, const char* text) {
     look.buttonName = name;
@@ -55,18 +56,21 @@ void MakeRoomBelowPicture(const PanelParts& parts) {
 /// The streak that is at stake.
 void TellWinStreak(const PanelParts& parts) {
     MakeRoomBelowPicture(parts);
-    WinStreakStrip::AddTo(*parts.pictureFrame, {.anchor = {0.5f, 0}, .position = {0, 90}, .size = {740, 160}}, 7, &WinStreakStrip::StartLevelBeforeLoss);
+    WinStreakStrip::AddTo(*parts.pictureFrame, {.anchor = {0.5f, 0}, .position = {0, 90}, .size = {740, 160}}, 7,
+                          &WinStreakStrip::StartLevelBeforeLoss);
 }
 
 /// The multiplier that is at stake.
 void TellMultiplier(const PanelParts& parts) {
     MakeRoomBelowPicture(parts);
-    ZazEzuzMultiplierUI::AddTo(*parts.pictureFrame, {.anchor = {0.5f, 0}, .position = {0, 96}, .size = {740, 172}}, ZazEzuzMultiplierUI::Occasion::Loss);
+    ZazEzuzMultiplierUI::AddTo(*parts.pictureFrame, {.anchor = {0.5f, 0}, .position = {0, 96}, .size = {740, 172}},
+                               ZazEzuzMultiplierUI::Occasion::Loss);
 }
 
 /// Keeps the sentence true, and marks the picture while a heart is at stake.
 void TellHeartCost(const PanelParts& parts, HeartCostText::Kind kind) {
-    Image& mark = AddBox(*parts.pictureFrame, "LostHeart", RoundShape(0xEC4257), {.position = {118, -82}, .size = vec2(112)});
+    Image& mark =
+        AddBox(*parts.pictureFrame, "LostHeart", RoundShape(0xEC4257), {.position = {118, -82}, .size = vec2(112)});
     AddLabel(mark.Object(), "Text", "-1", 60, {.position = {0, 2}, .size = {96, 70}});
     parts.body->Add<HeartCostText>(kind, parts.sentence, &mark.Object());
 }
@@ -113,7 +117,8 @@ BuyHeartPage& DressHeartPage(const PanelParts& parts) {
     parts.button->Object().Rect().SetAnchoredPosition({0, 284});
     auto& page = parts.body->Add<BuyHeartPage>();
     AddHeartIcons(*parts.pictureFrame, page);
-    page.heartTimerTitleText = &AddLabel(*parts.pictureFrame, "TimerTitle", "", 40, {.position = {0, -62}, .size = {700, 56}});
+    page.heartTimerTitleText =
+        &AddLabel(*parts.pictureFrame, "TimerTitle", "", 40, {.position = {0, -62}, .size = {700, 56}});
     page.heartTimerText = &AddLabel(*parts.pictureFrame, "Timer", "", 76, {.position = {0, -134}, .size = {700, 96}});
     AddBuyButtons(parts, page);
     Button& bell = AddSquareButton(*parts.pictureFrame, "NotificationsButton", "bell",
@@ -124,7 +129,8 @@ BuyHeartPage& DressHeartPage(const PanelParts& parts) {
 }
 
 PanelLook HeartLook() {
-    return {.title = "LIVES", .picture = "heart", .buttonName = "BuyHeartButton", .buttonText = "REFILL", .height = 960};
+    return {
+        .title = "LIVES", .picture = "heart", .buttonName = "BuyHeartButton", .buttonText = "REFILL", .height = 960};
 }
 
 /// The page of a chain on which a player without hearts can get some.
@@ -151,7 +157,8 @@ void BuildHeartNotificationPanel(HeartNotificationUIController& panel) {
                                           .buttonName = "AllowNotificationsButton",
                                           .buttonText = "ALLOW"});
     AddIcon(*parts.pictureFrame, "heart", {.position = {200, -70}, .size = vec2(150)});
-    panel.rewardAmountText = &AddLabel(*parts.pictureFrame, "Amount", "", 64, {.position = {200, -66}, .size = {130, 80}});
+    panel.rewardAmountText =
+        &AddLabel(*parts.pictureFrame, "Amount", "", 64, {.position = {200, -66}, .size = {130, 80}});
     parts.button->OnClick([&panel] { panel.OnClickConfirmButton(); });
 }
 
@@ -193,7 +200,8 @@ PanelParts AddPlayOnPage(NoMoreMovesPanel& panel, NMMSections section, PanelLook
 /// Below the pages: a pack that helps who is stuck. The remote values say which one.
 template <int Type>
 void AddBundle(GameObject& pages, IAPProductType product) {
-    IAPUIItem& item = AddPackCard(pages, product, "ShopPanel_SpecialOfferTitle", 0xC2459B, {.position = {0, -690}, .size = {896, 270}});
+    IAPUIItem& item = AddPackCard(pages, product, "ShopPanel_SpecialOfferTitle", 0xC2459B,
+                                  {.position = {0, -690}, .size = {896, 270}});
     pages.Add<ShownIf>(&item.Object(), [] {
         const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
         return remote.HeartSystemActive && remote.ShopActive && remote.NMMBundlePackType == Type;
@@ -204,9 +212,11 @@ void BuildNoMoreMovesPanel(NoMoreMovesPanel& panel) {
     GameObject& pages = BuildPagedPanel(panel);
     AddBundle<1>(pages, IAPProductType::specialoffer);
     AddBundle<2>(pages, IAPProductType::specialofferv2);
-    PanelParts first = AddPlayOnPage(panel, NMMSections::NMM,
-                                     {.title = "BottomMenu_NoMoreMoves", .picture = "shuffle", .sentence = "Shuffle the table and play on!"});
-    first.body->Add<ShownIf>(&first.closeButton->Object(), [] { return !NoMoreMovesController::Instance()->NMMCloseButtonCloseConditions(); });
+    PanelParts first = AddPlayOnPage(
+        panel, NMMSections::NMM,
+        {.title = "BottomMenu_NoMoreMoves", .picture = "shuffle", .sentence = "Shuffle the table and play on!"});
+    first.body->Add<ShownIf>(&first.closeButton->Object(),
+                             [] { return !NoMoreMovesController::Instance()->NMMCloseButtonCloseConditions(); });
     TellWinStreak(AddPlayOnPage(panel, NMMSections::Winstreak, kWinStreak, "WinstreakSubSectionUIController"));
     TellMultiplier(AddPlayOnPage(panel, NMMSections::ZazEzuz, kZazEzuz));
     TellHeartCost(AddPlayOnPage(panel, NMMSections::AreYouSure, kAreYouSure, "AreYouSureSubSectionUIController"),

@@ -47,14 +47,18 @@ void BuildCheckPointPanel(CheckPointPanel& panel) {
     panel.rewardAmountText = &AddReward(*parts.body, 394);
     panel.rewardTargetIcon = panel.rewardAmountText->Object().Parent()->Find("Icon");
 
-    Image& pig = AddIcon(*parts.pictureFrame, "piggy-bank", {.anchor = {1, 0}, .position = {-96, 84}, .size = vec2(110)});
+    Image& pig =
+        AddIcon(*parts.pictureFrame, "piggy-bank", {.anchor = {1, 0}, .position = {-96, 84}, .size = vec2(110)});
     panel.piggyBankTargetIcon = &pig.Object();
-    panel.piggyBankRewardAmountText = &AddLabel(pig.Object(), "Amount", "", 44, {.anchor = {0.5f, 0}, .position = {0, -4}, .size = {170, 54}});
+    panel.piggyBankRewardAmountText =
+        &AddLabel(pig.Object(), "Amount", "", 44, {.anchor = {0.5f, 0}, .position = {0, -4}, .size = {170, 54}});
 
     panel.continueButton = &parts.link->Object();
     parts.link->OnClick([&panel] { panel.OnClickClaimButton(); });
-    WinStreakStrip::AddTo(*parts.body, {.anchor = {0.5f, 0}, .position = {0, -110}, .size = {896, 168}}, 10, &WinStreakStrip::StartLevelAfterWin);
-    ZazEzuzMultiplierUI::AddTo(*parts.body, {.anchor = {0.5f, 0}, .position = {0, -292}, .size = {896, 172}}, ZazEzuzMultiplierUI::Occasion::Win);
+    WinStreakStrip::AddTo(*parts.body, {.anchor = {0.5f, 0}, .position = {0, -110}, .size = {896, 168}}, 10,
+                          &WinStreakStrip::StartLevelAfterWin);
+    ZazEzuzMultiplierUI::AddTo(*parts.body, {.anchor = {0.5f, 0}, .position = {0, -292}, .size = {896, 172}},
+                               ZazEzuzMultiplierUI::Occasion::Win);
 
     GameObject& button = parts.button->Object();
     panel.get3xButton = &button;

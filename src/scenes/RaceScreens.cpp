@@ -71,8 +71,12 @@ RacePanelUIController::Racer AddRacer(GameObject& row, int index) {
     GameObject& place = AddLayer(row, "Racer");
     racer.place = &place;
     if (isPlayer) {
-        Image& ground = AddLayer(place, "Ground").Add<Image>(BoxStyle{
-            .top = Rgb(0x8E6FF0), .bottom = Rgb(0x6A4ACB), .radius = 40, .border = 5, .borderColor = Rgb(0xFFD75E)});
+        Image& ground = AddLayer(place, "Ground")
+                            .Add<Image>(BoxStyle{.top = Rgb(0x8E6FF0),
+                                                 .bottom = Rgb(0x6A4ACB),
+                                                 .radius = 40,
+                                                 .border = 5,
+                                                 .borderColor = Rgb(0xFFD75E)});
         ground.SetRaycastTarget(false);
     }
     racer.slider = &AddBar(place, "Bar", {.position = {-34, 0}, .size = kBar});

@@ -38,17 +38,18 @@ void AddLanguages(SettingsPanel& panel, GameObject& body) {
     box.Add<Image>(HollowShape(56));
     box.SetActive(false);
     constexpr std::pair<LanguageManager::Languages, const char*> kLanguages[] = {
-        {LanguageManager::Languages::English, "English"},        {LanguageManager::Languages::German, "Deutsch"},
-        {LanguageManager::Languages::French, "Français"},        {LanguageManager::Languages::Spanish, "Español"},
-        {LanguageManager::Languages::Italian, "Italiano"},       {LanguageManager::Languages::PortugueseBr, "Português"},
-        {LanguageManager::Languages::Polish, "Polski"},          {LanguageManager::Languages::Turkish, "Türkçe"},
-        {LanguageManager::Languages::Chinese, "繁體字"},         {LanguageManager::Languages::Japanese, "日本語"},
+        {LanguageManager::Languages::English, "English"},  {LanguageManager::Languages::German, "Deutsch"},
+        {LanguageManager::Languages::French, "Français"},  {LanguageManager::Languages::Spanish, "Español"},
+        {LanguageManager::Languages::Italian, "Italiano"}, {LanguageManager::Languages::PortugueseBr, "Português"},
+        {LanguageManager::Languages::Polish, "Polski"},    {LanguageManager::Languages::Turkish, "Türkçe"},
+        {LanguageManager::Languages::Chinese, "繁體字"},   {LanguageManager::Languages::Japanese, "日本語"},
         {LanguageManager::Languages::Korean, "한국어"},
     };
     int index = 0;
     for (const auto& [language, name] : kLanguages) {
         const vec2 position{(index % 3 - 1) * 256, 207 - 138 * (index / 3)};
-        GameObject& entry = AddObject(box, std::string(EnumName(language)) + "Button", {.position = position, .size = {240, 116}});
+        GameObject& entry =
+            AddObject(box, std::string(EnumName(language)) + "Button", {.position = position, .size = {240, 116}});
         Image& background = entry.Add<Image>(ControlShape(36));
         AddLabel(entry, "Name", name, 42, {.position = {0, 3}, .size = {216, 70}});
         auto& choice = entry.Add<LanguageButton>(language);
@@ -103,18 +104,23 @@ void BuildSettingsPanel(SettingsPanel& panel) {
     parts.link->Object().Rect().SetAnchoredPosition({0, 136});
     parts.link->OnClick([&panel] { panel.OnClickQuitButton(); });
 
-    GameObject& version = AddObject(*parts.body, "VersionButton", {.anchor = {0.5f, 0}, .position = {0, 58}, .size = {600, 60}});
+    GameObject& version =
+        AddObject(*parts.body, "VersionButton", {.anchor = {0.5f, 0}, .position = {0, 58}, .size = {600, 60}});
     Image& touchable = version.Add<Image>();
     touchable.SetColor(vec4(0));
     version.Add<Button>().OnClick([&panel] { panel.OnClickVersionFirebaseButton(); });
     AddLabel(version, "Word", "SettingsPanel_Version", 30, {.position = {-150, 0}, .size = {140, 44}}, Align::Right);
-    panel.VersionNumberText = &AddLabel(version, "Number", "", 30, {.position = {-10, 0}, .size = {130, 44}}, Align::Left);
-    panel.FirebaseFakeIdText = &AddLabel(version, "ShortId", "", 30, {.position = {160, 0}, .size = {210, 44}}, Align::Left);
+    panel.VersionNumberText =
+        &AddLabel(version, "Number", "", 30, {.position = {-10, 0}, .size = {130, 44}}, Align::Left);
+    panel.FirebaseFakeIdText =
+        &AddLabel(version, "ShortId", "", 30, {.position = {160, 0}, .size = {210, 44}}, Align::Left);
 
-    Button& language = AddSquareButton(*parts.body, "LanguageButton", "globe", {.anchor = {0, 0}, .position = {90, 90}, .size = vec2(92)});
+    Button& language = AddSquareButton(*parts.body, "LanguageButton", "globe",
+                                       {.anchor = {0, 0}, .position = {90, 90}, .size = vec2(92)});
     language.OnClick([&panel] { panel.ShowLanguagePopup(true); });
     panel.LanguageButton = &language.Object();
-    Button& privacy = AddSquareButton(*parts.body, "PrivacyButton", "shield", {.anchor = {1, 0}, .position = {-90, 90}, .size = vec2(92)});
+    Button& privacy = AddSquareButton(*parts.body, "PrivacyButton", "shield",
+                                      {.anchor = {1, 0}, .position = {-90, 90}, .size = vec2(92)});
     privacy.OnClick([] { GDPRController::GetGDPR(); });
     parts.body->Add<GDPRController>().GDPRButton = &privacy.Object();
     AddSupportBox(panel, *parts.body);

@@ -22,7 +22,8 @@ void BuildWinStreak(WinStreakUI& panel) {
     PanelParts parts = BuildPanel(panel, {.title = "WIN STREAK", .height = 1440});
     panel.closeButton = &parts.closeButton->Object();
     panel.timerText = AddTimePill(*parts.body, {.anchor = {0.5f, 1}, .position = {0, -144}, .size = {400, 84}});
-    GameObject& view = AddObject(*parts.body, "View", {.anchor = {0.5f, 0}, .position = {0, 54 + kView.y / 2}, .size = kView});
+    GameObject& view =
+        AddObject(*parts.body, "View", {.anchor = {0.5f, 0}, .position = {0, 54 + kView.y / 2}, .size = kView});
     view.Add<Image>(BoxStyle{.top = Rgb(0x4F38A8), .bottom = Rgb(0x3F2A93), .radius = 56});
     panel.container = &AddObject(view, "Path", {.size = kView});
     panel.scrollRect = &view.Add<ScrollView>();
@@ -31,7 +32,8 @@ void BuildWinStreak(WinStreakUI& panel) {
 }
 
 void DressButton(WinStreakButtonController& streak, GameObject& button) {
-    Image& sign = AddBox(button, "Wins", RoundShape(0xFF7A2E, 4), {.anchor = {1, 0}, .position = {-8, 12}, .size = vec2(56)});
+    Image& sign =
+        AddBox(button, "Wins", RoundShape(0xFF7A2E, 4), {.anchor = {1, 0}, .position = {-8, 12}, .size = vec2(56)});
     streak.button = &button;
     streak.streakAmountText = &AddLabel(sign.Object(), "Text", "0", 34, {.position = {0, 1}, .size = vec2(46)});
     streak.plusText = &AddLabel(button, "Plus", "+1", 64, {.size = {120, 80}});
@@ -57,7 +59,8 @@ void AddWinStreakEntry(GameObject& row) {
     button.Object().SetActive(false);
     auto& streak = row.Add<WinStreakButtonController>(false);
     streak.buttonPlace = &button.Object();
-    streak.durationText = &AddLabel(button.Object(), "Time", "", 24, {.anchor = {0.5f, 1}, .position = {0, 10}, .size = {130, 32}});
+    streak.durationText =
+        &AddLabel(button.Object(), "Time", "", 24, {.anchor = {0.5f, 1}, .position = {0, 10}, .size = {130, 32}});
     DressButton(streak, button.Object());
     button.OnClick([] { WinStreakButtonController::OnClick(); });
 }

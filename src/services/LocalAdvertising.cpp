@@ -19,7 +19,9 @@ void LocalAdvertising::Tell(void (AdvertisingListener::*what)(Args...), AdFormat
     if (auto* listener = _listeners[static_cast<std::size_t>(format)]) (listener->*what)(args...);
 }
 
-void LocalAdvertising::AskBid(AdFormat, std::function<void()> answered) { _services.AnswerLater("ads", std::move(answered)); }
+void LocalAdvertising::AskBid(AdFormat, std::function<void()> answered) {
+    _services.AnswerLater("ads", std::move(answered));
+}
 
 void LocalAdvertising::Load(AdFormat format) {
     _services.AnswerLater("ads", [this, format] {

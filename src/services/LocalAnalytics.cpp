@@ -28,7 +28,8 @@ void LocalAnalytics::Send(std::string_view service, std::string_view event, cons
     std::fflush(_log.get());
     if (std::ftell(_log.get()) < kLargestLog) return;
     std::error_code ignored;
-    std::filesystem::rename(engine::DataFolder() / "analytics.log", engine::DataFolder() / "analytics-old.log", ignored);
+    std::filesystem::rename(engine::DataFolder() / "analytics.log", engine::DataFolder() / "analytics-old.log",
+                            ignored);
     Open();
 }
 

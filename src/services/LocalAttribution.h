@@ -12,7 +12,8 @@ public:
     explicit LocalAttribution(Services& services) : _services(services) {}
 
     void AskDeviceId(std::function<void(const std::string&)> answered) override {
-        _services.AnswerLater("attribution", [this, answered = std::move(answered)] { answered(IsKnown() ? "local-device" : ""); });
+        _services.AnswerLater("attribution",
+                              [this, answered = std::move(answered)] { answered(IsKnown() ? "local-device" : ""); });
     }
     void AskRecord(std::function<void(std::shared_ptr<const AttributionRecord>)> answered) override {
         _services.AnswerLater("attribution", [this, answered = std::move(answered)] {

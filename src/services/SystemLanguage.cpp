@@ -11,8 +11,9 @@ namespace services {
 namespace {
 
 constexpr std::pair<std::string_view, const char*> kNames[] = {
-    {"zh", "Chinese"}, {"en", "English"}, {"fr", "French"},     {"de", "German"},  {"it", "Italian"}, {"ja", "Japanese"},
-    {"ko", "Korean"},  {"pl", "Polish"},  {"pt", "Portuguese"}, {"es", "Spanish"}, {"tr", "Turkish"}};
+    {"zh", "Chinese"},    {"en", "English"},  {"fr", "French"}, {"de", "German"},
+    {"it", "Italian"},    {"ja", "Japanese"}, {"ko", "Korean"}, {"pl", "Polish"},
+    {"pt", "Portuguese"}, {"es", "Spanish"},  {"tr", "Turkish"}};
 
 }  // namespace
 

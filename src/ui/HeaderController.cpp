@@ -58,7 +58,7 @@ void HeaderController::InteractionExitButtonInHeader(bool value) {
 }
 
 void HeaderController::Lock() {
-    CancelCalls();   // the end of the merge before doesn't matter any more
+    CancelCalls();  // the end of the merge before doesn't matter any more
     InteractionExitButtonInHeader(false);
 }
 

@@ -7,7 +7,8 @@ namespace game {
 void PanelPage::OnEnabled() {
     _titlePunch.Kill();
     _titlePunch = Tween::PunchScale(_titleImage->Transform(), vec3(0.1f), 0.5f, 3, 1).Ease(Ease::OutBack);
-    if (!_announcedName.empty()) Raise(EventTypes::UI_ACTIVATION, UIActivationEventParameters(_announcedName, UIActivation::Opened));
+    if (!_announcedName.empty())
+        Raise(EventTypes::UI_ACTIVATION, UIActivationEventParameters(_announcedName, UIActivation::Opened));
 }
 
 void PanelPage::OnDisabled() {

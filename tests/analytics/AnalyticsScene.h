@@ -23,8 +23,8 @@ inline std::vector<LoggedEvent> ReadAnalytics(const std::filesystem::path& folde
     std::istringstream log(ReadFile(folder / "analytics.log").value_or(""));
     std::string time;
     LoggedEvent event;
-    while (std::getline(log, time, '\t') && std::getline(log, event.service, '\t') && std::getline(log, event.event, '\t') &&
-           std::getline(log, event.parameters))
+    while (std::getline(log, time, '\t') && std::getline(log, event.service, '\t') &&
+           std::getline(log, event.event, '\t') && std::getline(log, event.parameters))
         events.push_back(event);
     return events;
 }

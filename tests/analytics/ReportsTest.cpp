@@ -114,7 +114,8 @@ TEST_F(MissionTest, QuittingIsToldBeforeTheGameIsGone) {
     OnQuitEventParameters quit{OnQuitType::OnQuit};
     Raise(EventTypes::ONQUIT, quit);
     const auto log = ReadAnalytics(path);
-    EXPECT_TRUE(std::ranges::any_of(log, [](const LoggedEvent& event) { return event.Holds("Location=LevelQuit;Type=Abandoned;"); }));
+    EXPECT_TRUE(std::ranges::any_of(
+        log, [](const LoggedEvent& event) { return event.Holds("Location=LevelQuit;Type=Abandoned;"); }));
 }
 
 // A service that refuses everything is nobody else's trouble.

@@ -193,7 +193,8 @@ TEST_F(BoardScenario, SpecialCoinsFollowTheirRulesInAChallengeToo) {
     EXPECT_EQ(Slot(3), "2");
     EXPECT_EQ(Slot(2), "0 5 5") << "the key finds its lock";
     Move(4, 1);
-    EXPECT_EQ(player.Send("state")["slots"][1]["type"], "SlotCompleted") << "the rainbow coin fills it with equal coins";
+    EXPECT_EQ(player.Send("state")["slots"][1]["type"], "SlotCompleted")
+        << "the rainbow coin fills it with equal coins";
 }
 
 TEST_F(BoardScenario, IceKeepsItsCounterAndRopesTheirGroupsAcrossAnEnd) {

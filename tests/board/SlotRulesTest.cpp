@@ -57,7 +57,8 @@ TEST(SlotRules, HiddenCoinsComeToLightAsTheirOwnGroup) {
 }
 
 TEST(SlotRules, OnlyFullSlotsOfOneValueMerge) {
-    auto test = [](std::initializer_list<int> values, int at = -1, CoinUsageType kind = InGameCoin, bool hasWood = false) {
+    auto test = [](std::initializer_list<int> values, int at = -1, CoinUsageType kind = InGameCoin,
+                   bool hasWood = false) {
         auto places = Plain(values);
         if (at >= 0) places[at]->kind = kind;
         return TestMerge(places, hasWood);
@@ -65,8 +66,10 @@ TEST(SlotRules, OnlyFullSlotsOfOneValueMerge) {
     EXPECT_EQ(test({4, 4, 4}), MergeTest::Yes);
     EXPECT_EQ(test({4, 4, 5}), MergeTest::No);
     EXPECT_EQ(test({4}), MergeTest::Unchanged);
-    for (auto kind : {HiddenCoin, Rainbow, LockedCoin, KeyCoin, IcedCoin}) EXPECT_EQ(test({4, 4, 4}, 1, kind), MergeTest::No);
-    for (auto kind : {LockedCoin, KeyCoin, IcedCoin}) EXPECT_EQ(test({4, 4, 4}, 2, kind), MergeTest::Yes) << "on top it is harmless";
+    for (auto kind : {HiddenCoin, Rainbow, LockedCoin, KeyCoin, IcedCoin})
+        EXPECT_EQ(test({4, 4, 4}, 1, kind), MergeTest::No);
+    for (auto kind : {LockedCoin, KeyCoin, IcedCoin})
+        EXPECT_EQ(test({4, 4, 4}, 2, kind), MergeTest::Yes) << "on top it is harmless";
     for (auto kind : {BombedCoin, StickedCoin}) EXPECT_EQ(test({4, 4, 4}, 0, kind), MergeTest::Yes);
     EXPECT_EQ(test({4, 4, 4}, 2, HiddenCoin), MergeTest::No);
     EXPECT_EQ(test({4, 4, 4}, -1, InGameCoin, true), MergeTest::Unchanged) << "wooden covers";

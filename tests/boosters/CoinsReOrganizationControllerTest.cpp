@@ -20,13 +20,15 @@ Shape ShapeOf(const Planner::Groups& groups) {
 }
 
 TEST(ReDeal, BuildsStacksThatMergeAtOnce) {
-    Planner::Groups plan = Planner::ReOrganizeCoins({Group(3, 9), Group(5, 4), Group(3, 9), Group(3, 9), Group(5, 5), Group(3, 9), Group(3, 9)}, 7, {});
+    Planner::Groups plan = Planner::ReOrganizeCoins(
+        {Group(3, 9), Group(5, 4), Group(3, 9), Group(3, 9), Group(5, 5), Group(3, 9), Group(3, 9)}, 7, {});
     EXPECT_EQ(ShapeOf(plan), (Shape{{3, 10}, {3, 10}, {3, 10}, {3, 10}, {5, 5}, {5, 4}, {3, 5}}));
 }
 
 TEST(ReDeal, BuildsNoMoreThanItsShare) {
     Planner::Groups coins{Group(1, 9), Group(1, 9), Group(2, 9), Group(2, 9)};
-    EXPECT_EQ(ShapeOf(Planner::ReOrganizeCoins(coins, 2, {.maxMergeableSlotPercent = 25})), (Shape{{1, 10}, {2, 9}, {2, 9}, {1, 8}}));
+    EXPECT_EQ(ShapeOf(Planner::ReOrganizeCoins(coins, 2, {.maxMergeableSlotPercent = 25})),
+              (Shape{{1, 10}, {2, 9}, {2, 9}, {1, 8}}));
 }
 
 TEST(ReDeal, KeepsAllFullStacksWhenThereAreEnough) {

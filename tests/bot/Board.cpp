@@ -40,7 +40,8 @@ bool Board::CanPlay(Move move) const {
     if (move.from == move.to || !from.isOpen || !to.isOpen || from.count == 0 || to.Free() == 0) return false;
     CoinUsageType kind = from.Top().kind;
     if (kind == CoinUsageType::HiddenCoin || kind == CoinUsageType::IcedCoin) return false;
-    return game::JudgeMove({FaceOf(from), from.TopRun(), to.count == 0, FaceOf(to), to.Free()}) == game::MoveAnswer::Accept;
+    return game::JudgeMove({FaceOf(from), from.TopRun(), to.count == 0, FaceOf(to), to.Free()}) ==
+           game::MoveAnswer::Accept;
 }
 
 void Board::Play(Move move) {
@@ -56,7 +57,8 @@ void Board::Play(Move move) {
 
     if (coin.kind != CoinUsageType::Rainbow) {
         for (int i = below - 1; i >= 0 && to.coins[i].kind == CoinUsageType::Rainbow; --i) to.coins[i] = {coin.value};
-    } else if (below > 0 && (to.coins[below - 1].kind == CoinUsageType::InGameCoin || to.coins[below - 1].kind == CoinUsageType::StickedCoin)) {
+    } else if (below > 0 && (to.coins[below - 1].kind == CoinUsageType::InGameCoin ||
+                             to.coins[below - 1].kind == CoinUsageType::StickedCoin)) {
         std::fill_n(to.coins.begin() + below, moved, Coin{to.coins[below - 1].value});
     }
 }

@@ -3,11 +3,11 @@
 #include <map>
 #include <optional>
 
-#include "bot/Board.h"
-#include "board/OpenSlotBalance.h"
 #include "board/CoinBalances.h"
-#include "levels/LevelUpActivationSCO.h"
+#include "board/OpenSlotBalance.h"
+#include "bot/Board.h"
 #include "core/records/LevelValuesVirtual.h"
+#include "levels/LevelUpActivationSCO.h"
 #include "remoteconfig/RemoteTables.h"
 
 namespace bot {

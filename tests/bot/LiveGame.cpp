@@ -11,7 +11,7 @@ namespace {
 constexpr int kMostStepsOfTable = 5000;
 // Looks in a row at which nothing could be done.
 constexpr int kPatience = 20;
-}
+}  // namespace
 
 LiveGame::LiveGame(int seed) {
     _player.Send("seed " + std::to_string(seed));
@@ -49,7 +49,8 @@ bool LiveGame::ClosePopup() {
     _hasNewCheckpoint = _hasNewCheckpoint || _state["popup"] == "CheckPointPanel";
     const auto buttons = _player.Send("buttons")["buttons"].get<std::vector<std::string>>();
     const auto isWayOut = [](const std::string& button) {
-        return button.starts_with("Claim") || button.starts_with("Continue") || button.starts_with("Close") || button.starts_with("NoThanks");
+        return button.starts_with("Claim") || button.starts_with("Continue") || button.starts_with("Close") ||
+               button.starts_with("NoThanks");
     };
     // What has no other way out explains something.
     auto button = std::ranges::find_if(buttons, isWayOut);

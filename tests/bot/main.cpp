@@ -15,8 +15,9 @@ int PlayLive(int seed, int tables) {
     bot::LiveGame game(seed);
     for (int table = 1; table <= tables; ++table) {
         const bot::TableResult result = game.PlayTable();
-        std::printf("table %d: %s, %d deals, %d merge presses, %d moves, coin %d\n", table, result.isFinished ? "finished" : "stuck",
-                    result.deals, result.merges, result.moves, result.reachedNumber);
+        std::printf("table %d: %s, %d deals, %d merge presses, %d moves, coin %d\n", table,
+                    result.isFinished ? "finished" : "stuck", result.deals, result.merges, result.moves,
+                    result.reachedNumber);
         std::fflush(stdout);
         if (result.isFinished) continue;
         std::puts(game.Obstacle().c_str());
@@ -30,7 +31,9 @@ int PlayLive(int seed, int tables) {
 // Plays the first tables many times by the rules alone and tells how far a player gets: bot [GAMES] [TABLES] [BUCKET] [MOVES AHEAD]
 // Plays the real game: bot live [SEED] [TABLES]
 int main(int argumentCount, char** arguments) {
-    auto argument = [&](int position, int missing) { return argumentCount > position ? std::atoi(arguments[position]) : missing; };
+    auto argument = [&](int position, int missing) {
+        return argumentCount > position ? std::atoi(arguments[position]) : missing;
+    };
     if (argumentCount > 1 && arguments[1] == std::string("live")) return PlayLive(argument(2, 1), argument(3, 2));
     const int games = argument(1, 100);
     const int tables = argument(2, 6);
@@ -65,9 +68,9 @@ int main(int argumentCount, char** arguments) {
         const Sum& sum = sums[table];
         if (sum.played == 0) break;
         const double played = sum.played;
-        std::printf("%5d %7d %8.0f%% %6.0f %7.0f %6.0f %13.1f %6.1f %7.1f ", table + 1, sum.played, 100 * sum.finished / played,
-                    sum.deals / played, sum.merges / played, sum.moves / played, sum.firstMerge / played, sum.slots / played,
-                    sum.bought / played);
+        std::printf("%5d %7d %8.0f%% %6.0f %7.0f %6.0f %13.1f %6.1f %7.1f ", table + 1, sum.played,
+                    100 * sum.finished / played, sum.deals / played, sum.merges / played, sum.moves / played,
+                    sum.firstMerge / played, sum.slots / played, sum.bought / played);
         for (auto [number, count] : sum.stuckAt) std::printf(" %d: %d", number, count);
         std::puts("");
     }

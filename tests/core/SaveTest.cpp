@@ -122,7 +122,8 @@ TEST(Save, TheLaterOfBothFilesIsReadAfterASuddenEnd) {
     DataManager::Save(data, "BackupGameData");
     FinishWrites();
     // Two writes at once may get the same time.
-    std::filesystem::last_write_time(scene.path / "GameData.yarv", DataManager::WrittenAt("BackupGameData") - std::chrono::seconds(2));
+    std::filesystem::last_write_time(scene.path / "GameData.yarv",
+                                     DataManager::WrittenAt("BackupGameData") - std::chrono::seconds(2));
     Start();
     EXPECT_EQ(GlobalVariables::GameData->Player.Level, 11);
 }

@@ -18,7 +18,8 @@ TEST(CheatRules, LockedCoinsAndTheirKeyNeedRoom) {
 TEST(CheatRules, CoversStayWithinTheSlot) {
     auto widths = [](int a, int b, int c) {
         std::vector<int> chosen;
-        for (const SlotWoodData& cover : ChooseCovers({{{a, 1}, {b, 1}, {c, 1}}})) chosen.push_back(cover.WoodPlacesCount);
+        for (const SlotWoodData& cover : ChooseCovers({{{a, 1}, {b, 1}, {c, 1}}}))
+            chosen.push_back(cover.WoodPlacesCount);
         return chosen;
     };
     EXPECT_EQ(widths(9, 3, 3), std::vector{9});
@@ -29,7 +30,8 @@ TEST(CheatRules, CoversStayWithinTheSlot) {
 
 TEST(CheckpointJump, FindsTheTableAndItsTargets) {
     auto targetsOf = [](int table) {
-        return table == 1 ? std::vector<Target>{{5, false, 1}, {10, false, 1}} : std::vector<Target>{{4, false, 1}, {10, false, 1}};
+        return table == 1 ? std::vector<Target>{{5, false, 1}, {10, false, 1}}
+                          : std::vector<Target>{{4, false, 1}, {10, false, 1}};
     };
     auto place = LoadCustomCheckpoint::FindPlace(9, targetsOf);
     EXPECT_EQ(place.tableNumber, 1);

@@ -21,8 +21,9 @@ TEST(Endurance, NoStateOfTheGameTrapsThePlayer) {
         endurance::EnduringGame game(static_cast<unsigned>(seed));
         const std::string trap = game.Play(steps);
         if (isLongRun)
-            std::printf("game %d: table %d, coin %d, %d restarts%s%s\n", seed, game.Table(), game.LastOpened(), game.Restarts(), trap.empty() ? "" : ", TRAPPED: ",
-                        trap.c_str()), std::fflush(stdout);
+            std::printf("game %d: table %d, coin %d, %d restarts%s%s\n", seed, game.Table(), game.LastOpened(),
+                        game.Restarts(), trap.empty() ? "" : ", TRAPPED: ", trap.c_str()),
+                std::fflush(stdout);
         std::string diary;
         for (const std::string& entry : game.Diary()) diary += "\n  " + entry;
         EXPECT_EQ(trap, "") << "game " << seed << " ended like this:" << diary;

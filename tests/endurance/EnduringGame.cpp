@@ -157,7 +157,8 @@ bot::Board EnduringGame::Board() const {
         bot::Slot& copy = board.slots.emplace_back();
         copy.isOpen = slot["type"] == "SlotOpened";
         for (std::size_t i = 0; i < slot["coins"].size() && copy.count < bot::kPlaces; ++i)
-            copy.Push({slot["coins"][i], 0, *engine::EnumFromName<game::CoinUsageType>(slot["kinds"][i].get<std::string>())});
+            copy.Push(
+                {slot["coins"][i], 0, *engine::EnumFromName<game::CoinUsageType>(slot["kinds"][i].get<std::string>())});
     }
     return board;
 }

@@ -40,8 +40,6 @@ public:
 };
 
 using Notes = std::vector<std::string>;
-inline Notes TakeNotes() {
-    return std::exchange(journal, {});
-}
+inline Notes TakeNotes() { return std::exchange(journal, {}); }
 
 }  // namespace engine

@@ -99,7 +99,10 @@ TEST_F(TweenTest, LoopsRunBackAndForthAndForEver) {
     EXPECT_NEAR(X(), 1, 0.05);
     scene.Run(0.6f);
     EXPECT_EQ(X(), 0);
-    Tween endless = Tween::Sequence().Append(Tween::LocalMoveTo(pose, {1, 0, 0}, 0.5f)).Append(Tween::LocalMoveTo(pose, {0, 0, 0}, 0.5f)).Loops(-1);
+    Tween endless = Tween::Sequence()
+                        .Append(Tween::LocalMoveTo(pose, {1, 0, 0}, 0.5f))
+                        .Append(Tween::LocalMoveTo(pose, {0, 0, 0}, 0.5f))
+                        .Loops(-1);
     scene.Run(3.5f);
     EXPECT_NEAR(X(), 1, 0.1);
     EXPECT_TRUE(endless.IsActive());

@@ -11,7 +11,8 @@ namespace {
 template <class Section>
 std::vector<Section> Walk(Section section, const Stakes& stakes) {
     std::vector<Section> pages;
-    for (; section != Section::None && pages.size() < 10; section = NextSection(section, stakes)) pages.push_back(section);
+    for (; section != Section::None && pages.size() < 10; section = NextSection(section, stakes))
+        pages.push_back(section);
     return pages;
 }
 
@@ -20,7 +21,8 @@ TEST(GiveUpRules, AStuckPlayerPassesAPageForEachLoss) {
     using Pages = std::vector<NMMSections>;
     EXPECT_EQ(Walk(NMM, {}), (Pages{NMM, AreYouSure, Failed}));
     EXPECT_EQ(Walk(NMM, {.hasHeart = false}), (Pages{NMM, BuyHeart, AreYouSure, Failed}));
-    EXPECT_EQ(Walk(NMM, {.hasWinStreak = true, .hasZazEzuz = true}), (Pages{NMM, Winstreak, ZazEzuz, AreYouSure, Failed}));
+    EXPECT_EQ(Walk(NMM, {.hasWinStreak = true, .hasZazEzuz = true}),
+              (Pages{NMM, Winstreak, ZazEzuz, AreYouSure, Failed}));
     EXPECT_EQ(Walk(NMM, {.areHeartsOn = false, .hasWinStreak = true}), (Pages{NMM, Winstreak, Failed}));
 }
 
@@ -33,7 +35,8 @@ TEST(GiveUpRules, ARestartIsConfirmedAfterItsLosses) {
     EXPECT_EQ(walk({.areHeartsOn = false}), (Pages{RestartWarning}));
     EXPECT_EQ(walk({.areHeartsOn = false, .hasWinStreak = true}), (Pages{WinStreak, RestartWarning}));
     EXPECT_EQ(walk({.isHeartEndless = true, .hasWinStreak = true}), (Pages{WinStreak, Failed}));
-    EXPECT_EQ(walk({.isHeartEndless = true, .hasWinStreak = true, .hasZazEzuz = true}), (Pages{WinStreak, ZazEzuz, AreYouSure, Failed}));
+    EXPECT_EQ(walk({.isHeartEndless = true, .hasWinStreak = true, .hasZazEzuz = true}),
+              (Pages{WinStreak, ZazEzuz, AreYouSure, Failed}));
 }
 
 TEST(GiveUpRules, LeavingNeverLacksAPage) {

@@ -49,7 +49,8 @@ TEST(CheckPoints, AMigrationCountsWhatWasPassed) {
     EXPECT_EQ(MigrateCheckPoints(list, 20, 9, {}), (CheckPointCounters{1, 1, 0})) << "nothing is passed";
     EXPECT_EQ(MigrateCheckPoints(list, 32, 3, {}), (CheckPointCounters{6, 3, 2}));
     EXPECT_EQ(MigrateCheckPoints(list, 32, 5, {}), (CheckPointCounters{7, 4, 3}));
-    EXPECT_EQ(MigrateCheckPoints(list, 44, 1, {15, 8, 7}), (CheckPointCounters{16, 9, 8})) << "beyond the end of the list";
+    EXPECT_EQ(MigrateCheckPoints(list, 44, 1, {15, 8, 7}), (CheckPointCounters{16, 9, 8}))
+        << "beyond the end of the list";
 }
 
 TEST(CheckPoints, TheBarMeasuresTheWayBetweenRealOnes) {

@@ -34,7 +34,8 @@ TEST(DealRules, OneSlotIsLeftOut) {
 TEST(DealRules, WithheldValuesAreNeverDealt) {
     const std::vector<int> faces3to7{2, 3, 4, 5, 6};
     std::vector<int> dealt;
-    for (int position = 0; position < 3; ++position) dealt.push_back(ChooseDealValue(Level(7, {0, 0, 0}), faces3to7, position));
+    for (int position = 0; position < 3; ++position)
+        dealt.push_back(ChooseDealValue(Level(7, {0, 0, 0}), faces3to7, position));
     EXPECT_EQ(dealt, (std::vector{2, 3, 2}));
     EXPECT_EQ(ChooseDealValue(Level(7, {1, 0, 0}), faces3to7, 2), 6);
     EXPECT_EQ(ChooseDealValue(Level(7, {0, 0, 0}), {4, 5, 6}, 1), 4) << "with all withheld the lowest is dealt";

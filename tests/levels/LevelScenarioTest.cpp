@@ -12,11 +12,13 @@ Json Table(int index, const std::vector<Json>& firstSlots, const std::vector<int
     while (slots.size() < 4) slots.push_back({{"slotType", "SlotOpened"}});
     while (slots.size() < 10) slots.push_back({{"slotType", "SlotInactive"}});
     Json targetList = Json::array();
-    for (int target : targets) targetList.push_back({{"targetNumberValue", target}, {"requiredItemCountForTargetReach", 1}});
+    for (int target : targets)
+        targetList.push_back({{"targetNumberValue", target}, {"requiredItemCountForTargetReach", 1}});
     return {{"TableIndex", index},
             {"SlotCount", 10},
             {"LevelTablePropertiesRemote", {{"TargetList", targetList}, {"SlotInitialValues", slots}}},
-            {"BalanceData", {{"MaxLowBoundForDealSystem", 2}, {"MaxHighBoundForDealSystem", 4}, {"DeleteCoinEveryXLevel", 1}}}};
+            {"BalanceData",
+             {{"MaxLowBoundForDealSystem", 2}, {"MaxHighBoundForDealSystem", 4}, {"DeleteCoinEveryXLevel", 1}}}};
 }
 
 /// As the remote configuration brings them.
@@ -29,7 +31,8 @@ std::string RemoteTable(const std::vector<Json>& firstSlots, const std::vector<i
 }
 
 Json PlainSlot(int value, int count) {
-    return {{"slotType", "SlotOpened"}, {"PlacedCoinsOnSlot", {{{"coinIndex", value}, {"count", count}, {"coinUsageType", "InGameCoin"}}}}};
+    return {{"slotType", "SlotOpened"},
+            {"PlacedCoinsOnSlot", {{{"coinIndex", value}, {"count", count}, {"coinUsageType", "InGameCoin"}}}}};
 }
 
 void Start(playtest::Player& player, const std::string& table) {

@@ -6,7 +6,8 @@ namespace {
 
 TEST(FittingTexts, NoLanguageLeavesItsPlace) {
     playtest::Player player;
-    for (const char* feature : {"HomePageActiveKey", "LocalizationActive", "RaceActive", "SpinActive", "PiggyBankActive"})
+    for (const char* feature :
+         {"HomePageActiveKey", "LocalizationActive", "RaceActive", "SpinActive", "PiggyBankActive"})
         player.Send(std::string("remote ") + feature + " true");
     player.Send("tutorial done");
     ASSERT_EQ(player.Send("start")["ok"], true);

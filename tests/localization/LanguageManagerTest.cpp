@@ -31,8 +31,10 @@ protected:
 
 TEST_F(LanguageManagerTest, FollowsTheDeviceUntilThePlayerChooses) {
     LanguageManager& manager = Create();
-    for (auto [device, language] : {std::pair{"Korean", Languages::Korean}, {"Portuguese", Languages::PortugueseBr},
-                                    {"Chinese Simplified", Languages::Chinese}, {"Russian", Languages::English}}) {
+    for (auto [device, language] : {std::pair{"Korean", Languages::Korean},
+                                    {"Portuguese", Languages::PortugueseBr},
+                                    {"Chinese Simplified", Languages::Chinese},
+                                    {"Russian", Languages::English}}) {
         services.device.language = device;
         manager.InitLanguage();
         EXPECT_EQ(manager.CurrentLanguage, language) << device;

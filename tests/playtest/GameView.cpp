@@ -93,8 +93,8 @@ json State() {
             if (slot) state["slots"].push_back(SlotState(*slot));
     }
     if (GlobalVariables::GameData)
-        for (BoosterTypes type : {BoosterTypes::UNDO, BoosterTypes::FREE_MOVE, BoosterTypes::REVERSE, BoosterTypes::SHUFFLE,
-                                  BoosterTypes::HAMMER, BoosterTypes::RENT})
+        for (BoosterTypes type : {BoosterTypes::UNDO, BoosterTypes::FREE_MOVE, BoosterTypes::REVERSE,
+                                  BoosterTypes::SHUFFLE, BoosterTypes::HAMMER, BoosterTypes::RENT})
             state["boosters"][Name(type)] = BoosterStock(type).Count();
     state["popup"] = nullptr;
     if (auto* panel = OpenPanel()) state["popup"] = panel->Object().Name();
@@ -118,7 +118,8 @@ json Texts() {
                 const std::string text = Wording::Of(label->Text());
                 const std::string where = label->Object().Parent()->Name() + "/" + label->Object().Name() + ": " + text;
                 if (!label->Fits()) misfits.push_back(Name(language) + " " + where);
-                if (language == LanguageManager::Languages::Chinese && std::regex_search(text, english)) untranslated.push_back(where);
+                if (language == LanguageManager::Languages::Chinese && std::regex_search(text, english))
+                    untranslated.push_back(where);
             }
         }
     }

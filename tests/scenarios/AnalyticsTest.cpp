@@ -8,8 +8,9 @@ namespace {
 using game::LoggedEvent;
 
 int Count(const std::vector<LoggedEvent>& log, const std::string& event, const std::string& text) {
-    return static_cast<int>(std::ranges::count_if(
-        log, [&](const LoggedEvent& one) { return one.service == "bytebrew" && one.event == event && one.Holds(text); }));
+    return static_cast<int>(std::ranges::count_if(log, [&](const LoggedEvent& one) {
+        return one.service == "bytebrew" && one.event == event && one.Holds(text);
+    }));
 }
 
 // Five coins of the first slot wait for five more.

@@ -59,7 +59,8 @@ protected:
     void StartAgain() { services.emplace(Services::Options{.isHeadless = true}); }
 
     using Events = std::vector<std::string>;
-    std::filesystem::path _folder = std::filesystem::path(testing::TempDir()) / ("services-" + std::to_string(getpid()));
+    std::filesystem::path _folder =
+        std::filesystem::path(testing::TempDir()) / ("services-" + std::to_string(getpid()));
     engine::World world;
     std::optional<Services> services;
     Heard heard;

@@ -83,7 +83,8 @@ TEST_F(ScreensTest, NotchesCoverNothingAndPhonesGiveTheirWholeWidth) {
 
 TEST_F(ScreensTest, TheWayOutOpensASecondAfterTheLastMerge) {
     Button& exit = GameObject::CreateUI("ExitButton").Add<Button>();
-    GameObject::Create("Header", nullptr, [&exit](GameObject& object) { object.Add<HeaderController>().exitButtonInHeader = &exit; });
+    GameObject::Create("Header", nullptr,
+                       [&exit](GameObject& object) { object.Add<HeaderController>().exitButtonInHeader = &exit; });
     GlobalVariables::FirebaseRemoteConfigData->HomePageActive = true;
     Raise(EventTypes::MERGE_STARTED);
     Raise(EventTypes::MERGE_ENDED);
@@ -91,7 +92,7 @@ TEST_F(ScreensTest, TheWayOutOpensASecondAfterTheLastMerge) {
     EXPECT_FALSE(exit.IsInteractable());
     Raise(EventTypes::MERGE_STARTED);
     scene.Run(0.5f);
-    EXPECT_FALSE(exit.IsInteractable());   // the first merge's end must not open it
+    EXPECT_FALSE(exit.IsInteractable());  // the first merge's end must not open it
     Raise(EventTypes::MERGE_ENDED);
     scene.Run(1.1f);
     EXPECT_TRUE(exit.IsInteractable());

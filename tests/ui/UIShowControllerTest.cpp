@@ -36,7 +36,8 @@ protected:
 };
 
 TEST_F(UIShowControllerTest, ALonePopupShowsAtOnceAndOthersFollowByPriority) {
-    QueuedPanel &first = AddPanel("first"), &later = AddPanel("later"), &sooner = AddPanel("sooner"), &equal = AddPanel("equal");
+    QueuedPanel &first = AddPanel("first"), &later = AddPanel("later"), &sooner = AddPanel("sooner"),
+                &equal = AddPanel("equal");
     queue->AddOffer(&first, 4, false);
     queue->AddOffer(&later, 3, false);
     queue->AddOffer(&sooner, 1, false);
@@ -58,7 +59,7 @@ TEST_F(UIShowControllerTest, EntriesForAnyStateComeBeforeThoseForOne) {
     queue->AddOffer(&playing, 0, false, {GameStates::PLAYING});
     queue->AddOffer(&menuOnly, 0, false, {GameStates::MAIN_MENU});
     queue->AddOffer(&any, 1000, false);
-    EXPECT_FALSE(Shows(any));   // others wait, so it waits too
+    EXPECT_FALSE(Shows(any));  // others wait, so it waits too
     CloseAnyPanel();
     EXPECT_TRUE(Shows(any));
     any.ChangeActivation(false);

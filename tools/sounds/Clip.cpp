@@ -9,7 +9,8 @@
 namespace sounds {
 namespace {
 
-template <typename T> void Put(std::ostream& out, T value) {
+template <typename T>
+void Put(std::ostream& out, T value) {
     for (size_t i = 0; i < sizeof(T); ++i) out.put(static_cast<char>((value >> (8 * i)) & 0xff));
 }
 

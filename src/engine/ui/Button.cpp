@@ -37,4 +37,4 @@ void Button::OnPointerUp(vec2 /*point*/, bool isInside) {
     if (wasPressed && isInside) Click();
 }
 
-}   // namespace engine
+}  // namespace engine

@@ -41,4 +41,4 @@ private:
     bool _isPressed = false;
 };
 
-}   // namespace engine
+}  // namespace engine

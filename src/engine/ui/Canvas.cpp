@@ -75,7 +75,8 @@ bool Holds(const Area& area, vec2 point) {
 
 // Visits an object and all below it from back to front. `Visitor::Show(parts, surroundings)` sees each;
 // `Enter(area)` and `Leave()` enclose the content of a list.
-template <class Visitor> void Walk(GameObject& object, Surroundings around, Visitor& visitor, bool isRoot) {
+template <class Visitor>
+void Walk(GameObject& object, Surroundings around, Visitor& visitor, bool isRoot) {
     if (!object.ActiveSelf()) return;
     Parts parts(object);
     if (!isRoot && parts.canvas && parts.canvas->OverridesSorting()) return;
@@ -128,7 +129,7 @@ struct HitVisitor {
     void Leave() const {}
 };
 
-}   // namespace
+}  // namespace
 
 Canvas::Canvas(int sortingOrder) : _sortingOrder(sortingOrder) { AllCanvases().push_back(this); }
 
@@ -178,4 +179,4 @@ Graphic* Canvas::TopmostRaycastTarget(vec2 pixel) {
     return nullptr;
 }
 
-}   // namespace engine
+}  // namespace engine

@@ -51,4 +51,4 @@ private:
     vec2 _fittedTo{0};
 };
 
-}   // namespace engine
+}  // namespace engine

@@ -12,4 +12,4 @@ bool CanvasGroup::AllowsInteraction(const GameObject& object) {
     return true;
 }
 
-}   // namespace engine
+}  // namespace engine

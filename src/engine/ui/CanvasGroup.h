@@ -29,4 +29,4 @@ private:
     bool _ignoresParentGroups = false;
 };
 
-}   // namespace engine
+}  // namespace engine

@@ -14,4 +14,4 @@ bool Graphic::Contains(vec2 canvasPoint) const {
     return glm::all(glm::lessThanEqual(touched.min, local)) && glm::all(glm::lessThanEqual(local, touched.max));
 }
 
-}   // namespace engine
+}  // namespace engine

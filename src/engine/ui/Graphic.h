@@ -46,4 +46,4 @@ inline vec4 Rgb(unsigned hex, float alpha = 1) {
             static_cast<float>(hex & 255) / 255, alpha};
 }
 
-}   // namespace engine
+}  // namespace engine

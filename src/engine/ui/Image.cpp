@@ -49,4 +49,4 @@ void Image::Paint(Painter& painter) {
     painter.SetGreyness(0);
 }
 
-}   // namespace engine
+}  // namespace engine

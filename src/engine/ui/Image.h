@@ -43,4 +43,4 @@ private:
     FillMethod _fillMethod = FillMethod::Horizontal;
 };
 
-}   // namespace engine
+}  // namespace engine

@@ -25,7 +25,7 @@ void EraseLastLetter(std::string& text) {
     if (!text.empty()) text.pop_back();
 }
 
-}   // namespace
+}  // namespace
 
 InputField* InputField::Focused() { return Focus().Get(); }
 
@@ -73,4 +73,4 @@ void InputField::Refresh() {
     if (_hint) _hint->Object().SetActive(_text.empty() && Focused() != this);
 }
 
-}   // namespace engine
+}  // namespace engine

@@ -40,4 +40,4 @@ private:
     int _limit = 0;
 };
 
-}   // namespace engine
+}  // namespace engine

@@ -110,7 +110,7 @@ void Cut(const TextLine& paragraph, const std::vector<std::string>& texts, std::
     }
 }
 
-}   // namespace
+}  // namespace
 
 std::vector<TextLine> ReadTags(const std::string& text) {
     TagReader reader;
@@ -228,4 +228,4 @@ void Label::Paint(Painter& painter) {
     }
 }
 
-}   // namespace engine
+}  // namespace engine

@@ -73,4 +73,4 @@ private:
     int _arrangedVersion = 0;
 };
 
-}   // namespace engine
+}  // namespace engine

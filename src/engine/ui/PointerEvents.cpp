@@ -57,4 +57,4 @@ void PointerEvents::Type() {
     if (Input::Pressed(Key::Enter)) field->Submit();
 }
 
-}   // namespace engine
+}  // namespace engine

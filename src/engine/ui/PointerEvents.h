@@ -24,4 +24,4 @@ private:
     vec2 _pressedAt{0};
 };
 
-}   // namespace engine
+}  // namespace engine

@@ -72,4 +72,4 @@ void ScrollView::OnFrame() {
     }
 }
 
-}   // namespace engine
+}  // namespace engine

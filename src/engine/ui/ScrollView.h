@@ -40,4 +40,4 @@ private:
     bool _isHeld = false;
 };
 
-}   // namespace engine
+}  // namespace engine

@@ -24,4 +24,4 @@ void Slider::Drag(vec2 point) {
     if (_value != before && _onChanged) _onChanged(_value);
 }
 
-}   // namespace engine
+}  // namespace engine

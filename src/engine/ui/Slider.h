@@ -30,4 +30,4 @@ private:
     float _value = 0;
 };
 
-}   // namespace engine
+}  // namespace engine

@@ -15,4 +15,4 @@ public:
     virtual void OnPointerLost() {}
 };
 
-}   // namespace engine
+}  // namespace engine

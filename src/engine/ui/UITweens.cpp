@@ -13,13 +13,13 @@ namespace {
 template <class Value, class Target, class Read, class Write>
 Tween Change(Target& target, Value to, float seconds, Read read, Write write) {
     auto from = std::make_shared<Value>(to);
-    Target* changed = &target;   // the tween ends with its target
+    Target* changed = &target;  // the tween ends with its target
     return Tween::Drive(
         target, seconds, [=](float share) { write(*changed, *from + (to - *from) * share); },
         [=] { *from = read(*changed); });
 }
 
-}   // namespace
+}  // namespace
 
 Tween FadeTo(CanvasGroup& group, float alpha, float seconds) {
     return Change(
@@ -42,4 +42,4 @@ Tween FillTo(Image& image, float amount, float seconds) {
         image, amount, seconds, [](Image& i) { return i.FillAmount(); }, [](Image& i, float a) { i.SetFillAmount(a); });
 }
 
-}   // namespace engine
+}  // namespace engine

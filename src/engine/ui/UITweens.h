@@ -13,4 +13,4 @@ Tween FadeTo(Graphic& graphic, float alpha, float seconds);
 Tween ColorTo(Graphic& graphic, vec4 color, float seconds);
 Tween FillTo(Image& image, float amount, float seconds);
 
-}   // namespace engine
+}  // namespace engine

@@ -5,7 +5,9 @@
 
 namespace game {
 
-GiftRow& GiftRow::AddTo(GameObject& parent, const kit::Place& place) { return kit::AddObject(parent, "Gifts", place).Add<GiftRow>(); }
+GiftRow& GiftRow::AddTo(GameObject& parent, const kit::Place& place) {
+    return kit::AddObject(parent, "Gifts", place).Add<GiftRow>();
+}
 
 void GiftRow::Show(const std::vector<GiftInfos>& gifts) {
     for (const auto& item : _items) item->Destroy();
@@ -18,7 +20,8 @@ void GiftRow::Show(const std::vector<GiftInfos>& gifts) {
         const float x = (static_cast<float>(_items.size()) - (count - 1) / 2) * step;
         GameObject& item = kit::AddObject(Object(), "Gift", {.position = {x, 0}, .size = vec2(size)});
         kit::AddIcon(item, IconOf(gift.GiftType), {.position = {0, size * 0.14f}, .size = vec2(size * 0.7f)});
-        kit::AddLabel(item, "Amount", AmountText(gift), size * 0.34f, {.position = {0, size * -0.35f}, .size = {step, size * 0.4f}});
+        kit::AddLabel(item, "Amount", AmountText(gift), size * 0.34f,
+                      {.position = {0, size * -0.35f}, .size = {step, size * 0.4f}});
         _items.emplace_back(&item);
     }
 }

@@ -23,12 +23,14 @@ std::string LevelText(const char* text) { return TextWith(text, std::to_string(S
 }  // namespace
 
 void HomePageZazEzuzUIController::OnEnabled() {
-    Subscribe(EventTypes::ReturnedMainMenuAfterCheckPointReached, this, &HomePageZazEzuzUIController::OnMainMenuReturnedAfterCheckPointReached);
+    Subscribe(EventTypes::ReturnedMainMenuAfterCheckPointReached, this,
+              &HomePageZazEzuzUIController::OnMainMenuReturnedAfterCheckPointReached);
     CheckTimer();
 }
 
 void HomePageZazEzuzUIController::OnDisabled() {
-    Unsubscribe(EventTypes::ReturnedMainMenuAfterCheckPointReached, this, &HomePageZazEzuzUIController::OnMainMenuReturnedAfterCheckPointReached);
+    Unsubscribe(EventTypes::ReturnedMainMenuAfterCheckPointReached, this,
+                &HomePageZazEzuzUIController::OnMainMenuReturnedAfterCheckPointReached);
 }
 
 void HomePageZazEzuzUIController::OnFrame() {
@@ -43,7 +45,10 @@ void HomePageZazEzuzUIController::CheckTimer() {
     const bool isRunning = tournament.SessionActive, isFinished = tournament.HasZazEzuzCompleted();
     const bool isUnlocked = ZazEzuzOfferController::IsUnlocked();
     buttonPlace->SetActive(Setup().Active && (isRunning || tournament.NextStartTime.Get() <= Time::Now()));
-    zazEzuzTimerUI->SetText(isFinished ? "Finished" : isRunning ? tournament.GetDurationTime() : isUnlocked ? "READY" : LevelText("Level {level}"));
+    zazEzuzTimerUI->SetText(isFinished   ? "Finished"
+                            : isRunning  ? tournament.GetDurationTime()
+                            : isUnlocked ? "READY"
+                                         : LevelText("Level {level}"));
     orderBackground->SetActive(isRunning);
     orderText->SetText(std::to_string(tournament.Rank));
     notificationIndicator->Activation(isFinished || (!isRunning && isUnlocked));
@@ -53,7 +58,9 @@ void HomePageZazEzuzUIController::ShakeHat() {
     _shakeTime = 0;
     if (!buttonPlace->ActiveSelf()) return;
     Pose& hat = hatTransform->Transform();
-    Tween::Drive(*hatTransform, 1, [&hat](float share) { hat.SetLocalEulerAngles({0, 0, 10 * (1 - share) * std::sin(share * 30)}); });
+    Tween::Drive(*hatTransform, 1, [&hat](float share) {
+        hat.SetLocalEulerAngles({0, 0, 10 * (1 - share) * std::sin(share * 30)});
+    });
 }
 
 void HomePageZazEzuzUIController::OnClickZazEzuzButton() {

@@ -27,12 +27,14 @@ LevelRow& LevelRow::Create(GameObject& path, int step, vec2 place) {
     if (!streak.GetGifts(step)) return row;
 
     const float side = place.x < 0 ? -1 : 1;
-    Button& gift = AddSquareButton(object, "StreakGiftButton" + std::to_string(step), "gift", {.position = {side * (size / 2 + 92), 0}, .size = vec2(124)});
+    Button& gift = AddSquareButton(object, "StreakGiftButton" + std::to_string(step), "gift",
+                                   {.position = {side * (size / 2 + 92), 0}, .size = vec2(124)});
     gift.Object().Find("Icon")->SetActive(false);
     GiftBoxPicture::AddTo(gift.Object(), {.size = vec2(92)}, GiftBoxManager::GetGiftIndex(step));
     gift.OnClick([step] { WinStreakUI::Instance()->OnClickGiftBox(step); });
     row._gift = &gift.Object();
-    row._claimed = &AddIcon(gift.Object(), "check", {.anchor = {1, 0}, .position = {-10, 12}, .size = vec2(58)}).Object();
+    row._claimed =
+        &AddIcon(gift.Object(), "check", {.anchor = {1, 0}, .position = {-10, 12}, .size = vec2(58)}).Object();
     row.ShowGift();
     return row;
 }

@@ -28,12 +28,14 @@ int GetLastOpenedCoinCount() {
     if (TableController* table = tables ? tables->GetCurrentActiveTable() : nullptr) {
         for (const Ref<SlotSystem>& slot : table->GetSlotController()->SlotSystems) {
             SlotBase* variant = slot ? slot->GetCurrentActiveSlot() : nullptr;
-            if (auto* points = variant ? variant->As<IPointsInSlot>() : nullptr) count += points->GetSpesificCoinCountByGivenIndex(value);
+            if (auto* points = variant ? variant->As<IPointsInSlot>() : nullptr)
+                count += points->GetSpesificCoinCountByGivenIndex(value);
         }
         return count;
     }
     for (const SlotVirtual& slot : GlobalVariables::CurrentLevelData->Slots)
-        if (slot.slotType == SlotType::SlotOpened) count += static_cast<int>(std::ranges::count(slot.PlacedCoinIndexes, value));
+        if (slot.slotType == SlotType::SlotOpened)
+            count += static_cast<int>(std::ranges::count(slot.PlacedCoinIndexes, value));
     return count;
 }
 
@@ -42,7 +44,10 @@ float DrawTenths(int low, int high) { return static_cast<float>(Random::Range(lo
 }  // namespace
 
 PlayersDataCreator::PlayersDataCreator(const RaceTypes& race, DateTime startDate, int targetCoin, float targetCoinFirst)
-    : _race(race), _target(static_cast<float>(targetCoin)), _start(targetCoinFirst), _player(GetLevelTarget()),
+    : _race(race),
+      _target(static_cast<float>(targetCoin)),
+      _start(targetCoinFirst),
+      _player(GetLevelTarget()),
       _raceNumber(Preferences::GetInt("RacePlayCount", 1)) {
     const int minutes = static_cast<int>((Time::Now() - startDate) / 60);
     _timeShare = static_cast<float>(minutes) / static_cast<float>(RaceManager::GetRaceMinutes());
@@ -79,7 +84,8 @@ float PlayersDataCreator::CatchUp(int racer, float progress) const {
     const char* lastStep = isChosen ? "LastFakeUserUpdate" : "LastFakeUserUpdate2";
     const auto now = static_cast<float>(Time::RealSinceStart());
     const float pause = isLaterRace ? 20.0f : isNearFinish ? 5.0f : 10.0f;
-    const bool isDue = progress <= (isLaterRace ? _player - 0.5f : _player) && now - Preferences::GetFloat(lastStep) > pause;
+    const bool isDue =
+        progress <= (isLaterRace ? _player - 0.5f : _player) && now - Preferences::GetFloat(lastStep) > pause;
     if (isDue || isLaterRace) Preferences::SetFloat(lastStep, now);
     if (!isDue) return progress;
 
@@ -115,7 +121,8 @@ RaceCurrentData PlayersDataCreator::SimulatedRacer(int racer) const {
 std::vector<RaceCurrentData> PlayersDataCreator::GetPlayersData() const {
     std::vector<RaceCurrentData> racers;
     for (int racer = 0; racer < kRacers; ++racer)
-        racers.push_back(racer == kPlayer ? RaceCurrentData{racer, SliderValueOf(_player), 1, _player} : SimulatedRacer(racer));
+        racers.push_back(racer == kPlayer ? RaceCurrentData{racer, SliderValueOf(_player), 1, _player}
+                                          : SimulatedRacer(racer));
     std::vector<int> ranking(kRacers);
     std::iota(ranking.begin(), ranking.end(), 0);
     std::ranges::stable_sort(ranking, std::greater(), [&](int racer) { return racers[racer].SliderValue; });

@@ -10,9 +10,9 @@ struct RaceTypes;
 
 /// One racer in the standings.
 struct RaceCurrentData {
-    int PlayerId = 0;       ///< 0 to 4
-    float SliderValue = 0;  ///< 0.2 at the start, 1 at the finish
-    int Order = 1;          ///< rank
+    int PlayerId = 0;         ///< 0 to 4
+    float SliderValue = 0;    ///< 0.2 at the start, 1 at the finish
+    int Order = 1;            ///< rank
     float CurrentTarget = 0;  ///< how far he is, in levels
 };
 

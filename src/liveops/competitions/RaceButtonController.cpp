@@ -40,7 +40,9 @@ void RaceButtonController::Refresh() {
 
 void RaceButtonController::Describe(bool isRunning, bool isUnlocked) {
     notificationIndicator->Activation(!isRunning && isUnlocked);
-    descriptionText->SetText(isRunning ? RaceManager::Instance()->GetRemainingTimeText() : isUnlocked ? "FREE" : FirstLevelText("Level {level}"));
+    descriptionText->SetText(isRunning    ? RaceManager::Instance()->GetRemainingTimeText()
+                             : isUnlocked ? "FREE"
+                                          : FirstLevelText("Level {level}"));
 }
 
 void RaceButtonController::OnClick() {

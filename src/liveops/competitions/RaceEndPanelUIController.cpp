@@ -22,14 +22,16 @@ void RaceEndPanelUIController::UpdateRaceEndPanel(int order) {
     const bool hasWon = order == 1;
     ClaimButton->SetActive(true);
     ClaimButton->Get<Image>()->SetShape(kit::ButtonShape(hasWon ? kit::Tone::Green : kit::Tone::Yellow));
-    ClaimButton->Find("Text")->Get<Label>()->SetText(language.GetText(order <= 2 ? "RaceEnd_ClaimButton" : "LevelEnd_ContinueButton"));
+    ClaimButton->Find("Text")->Get<Label>()->SetText(
+        language.GetText(order <= 2 ? "RaceEnd_ClaimButton" : "LevelEnd_ContinueButton"));
     OrderImage->SetPicture(order == 1 ? "trophy" : order == 2 ? "silver-medal" : order == 3 ? "bronze-medal" : "flag");
     const std::string rank = RaceManager::GetOrderText(order);
     OrderText->SetText(rank);
 
     std::string sentence = language.GetText(hasWon ? "RaceEnd_Description" : "RaceEnd_DescriptionLoss");
     const std::string place = "{rank}";
-    if (auto at = sentence.find(place); at != std::string::npos) sentence.replace(at, place.size(), "<color=yellow>" + rank + "</color>");
+    if (auto at = sentence.find(place); at != std::string::npos)
+        sentence.replace(at, place.size(), "<color=yellow>" + rank + "</color>");
     RaceEndTitleText->SetText(sentence);
     raceRewards->Show(RaceManager::Instance()->GetFinishedRace().GetRewards(order));
 }

@@ -16,7 +16,9 @@ RaceLine& RaceLine::AddTo(GameObject& parent, const kit::Place& place) {
     for (int i = 0; i < PlayersDataCreator::kRacers; ++i) {
         const bool isPlayer = i == PlayersDataCreator::kPlayer;
         const vec2 size(isPlayer ? 70 : 54);
-        GameObject& racer = AddBox(line, "Racer", RoundShape(isPlayer ? 0xFFC83D : 0x6A4ACB, 4), {.anchor = {0, 0.5f}, .size = size}).Object();
+        GameObject& racer =
+            AddBox(line, "Racer", RoundShape(isPlayer ? 0xFFC83D : 0x6A4ACB, 4), {.anchor = {0, 0.5f}, .size = size})
+                .Object();
         AddIcon(racer, kFaces[i], {.size = size * 0.78f});
         racers._racers[i] = &racer;
     }
@@ -25,7 +27,9 @@ RaceLine& RaceLine::AddTo(GameObject& parent, const kit::Place& place) {
 
 void RaceLine::Show(const std::vector<RaceCurrentData>& players, float seconds) {
     std::vector<RaceCurrentData> drawn = players;
-    std::ranges::sort(drawn, std::greater(), [](const RaceCurrentData& racer) { return racer.PlayerId == PlayersDataCreator::kPlayer ? 0 : racer.Order; });
+    std::ranges::sort(drawn, std::greater(), [](const RaceCurrentData& racer) {
+        return racer.PlayerId == PlayersDataCreator::kPlayer ? 0 : racer.Order;
+    });
     for (const RaceCurrentData& racer : drawn) {
         GameObject& face = *_racers[racer.PlayerId];
         face.SetSiblingIndex(Object().Children().size() - 1);

@@ -22,7 +22,9 @@ void RacePanelUIController::OnFrame() {
     UpdateRaceTimeText();
 }
 
-void RacePanelUIController::UpdateRaceTimeText() { RaceTimeText->SetText(RaceManager::Instance()->GetRemainingTimeText()); }
+void RacePanelUIController::UpdateRaceTimeText() {
+    RaceTimeText->SetText(RaceManager::Instance()->GetRemainingTimeText());
+}
 
 void RacePanelUIController::UpdateRacePanel() {
     RaceManager& race = *RaceManager::Instance();
@@ -46,7 +48,8 @@ void RacePanelUIController::MoveSlider(int index, float value) {
 
 void RacePanelUIController::ShowRewardedPopup(int index) {
     const RaceManager& race = *RaceManager::Instance();
-    rewardShowPopup->ShowAbove(*RaceRewardedGiftBoxes[index], RaceManager::GetRaceLevel(race.LevelIndex).GetRewards(index + 1));
+    rewardShowPopup->ShowAbove(*RaceRewardedGiftBoxes[index],
+                               RaceManager::GetRaceLevel(race.LevelIndex).GetRewards(index + 1));
 }
 
 }  // namespace game

@@ -32,7 +32,8 @@ void RaceStartPanelUIController::StartRace(const std::string& type) {
     race.RejectRaceCount = 0;
     _isRaceOffered = false;
     race.StartRace();
-    Raise(EventTypes::RaceStarted, RaceStartEParams{race.StartCoin.Get(), race.TargetCoin.Get(), type, RaceManager::GetRaceTypeName()});
+    Raise(EventTypes::RaceStarted,
+          RaceStartEParams{race.StartCoin.Get(), race.TargetCoin.Get(), type, RaceManager::GetRaceTypeName()});
 }
 
 void RaceStartPanelUIController::OnClosing() {

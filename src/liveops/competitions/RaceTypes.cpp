@@ -2,8 +2,8 @@
 
 #include <map>
 
-#include "core/GlobalVariables.h"
 #include "core/Authored.h"
+#include "core/GlobalVariables.h"
 #include "liveops/rewards/GiftKind.h"
 #include "remoteconfig/RemoteConfigData.h"
 

@@ -11,7 +11,18 @@ namespace game {
 /// One authored race: its prizes and how fast the others are.
 struct RaceTypes {
     enum class RaceRewardTypes : uint8_t {
-        COIN, ENERGY, SKIP_IT, FREE_MOVE, UNDO, SHUFFLE, REVERSE, HEARTH, HEARTH_WITH_SECONDS, RENT, TIME_FREEZE, HAMMER,
+        COIN,
+        ENERGY,
+        SKIP_IT,
+        FREE_MOVE,
+        UNDO,
+        SHUFFLE,
+        REVERSE,
+        HEARTH,
+        HEARTH_WITH_SECONDS,
+        RENT,
+        TIME_FREEZE,
+        HAMMER,
     };
 
     struct RewardData {

@@ -9,8 +9,9 @@ namespace game {
 void SmallRaceManager::OnEnabled() {
     raceContainer->SetActive(false);
     _greetingTween = Tween::DelayedCall(2, [this] {
-        if (auto* race = RaceManager::Instance(); race && race->RaceActive) ShowRace(race->GetPlayersData());
-    }).BelongsTo(*this);
+                         if (auto* race = RaceManager::Instance(); race && race->RaceActive)
+                             ShowRace(race->GetPlayersData());
+                     }).BelongsTo(*this);
 }
 
 void SmallRaceManager::OnDisabled() {

@@ -18,14 +18,16 @@ constexpr vec2 kPlusStart{-150, 0};
 
 void WinStreakButtonController::OnEnabled() {
     Subscribe(EventTypes::SetWinstreakButtons, this, &WinStreakButtonController::UpdateStreakAmountText);
-    Subscribe(EventTypes::ReturnedMainMenuAfterCheckPointReached, this, &WinStreakButtonController::OnMainMenuReturnedAfterCheckPointReached);
+    Subscribe(EventTypes::ReturnedMainMenuAfterCheckPointReached, this,
+              &WinStreakButtonController::OnMainMenuReturnedAfterCheckPointReached);
     EndReturn();
     UpdateStreakAmountText();
 }
 
 void WinStreakButtonController::OnDisabled() {
     Unsubscribe(EventTypes::SetWinstreakButtons, this, &WinStreakButtonController::UpdateStreakAmountText);
-    Unsubscribe(EventTypes::ReturnedMainMenuAfterCheckPointReached, this, &WinStreakButtonController::OnMainMenuReturnedAfterCheckPointReached);
+    Unsubscribe(EventTypes::ReturnedMainMenuAfterCheckPointReached, this,
+                &WinStreakButtonController::OnMainMenuReturnedAfterCheckPointReached);
     _plusTween.Kill();
 }
 
@@ -38,7 +40,9 @@ void WinStreakButtonController::OnFrame() {
 
 void WinStreakButtonController::OnClick() { WinStreakUI::Instance()->ShowOffer(); }
 
-void WinStreakButtonController::UpdateStreakAmountText() { streakAmountText->SetText(std::to_string(WinStreakEndlessAdapter::GetWinCount())); }
+void WinStreakButtonController::UpdateStreakAmountText() {
+    streakAmountText->SetText(std::to_string(WinStreakEndlessAdapter::GetWinCount()));
+}
 
 void WinStreakButtonController::OnMainMenuReturnedAfterCheckPointReached() {
     if (!_isOnHomePage || !WinStreakEndlessAdapter::WinStreakIsActiveForLevelComplete()) return;
@@ -50,7 +54,8 @@ void WinStreakButtonController::OnMainMenuReturnedAfterCheckPointReached() {
     _plusTween.OnComplete([this] {
         EndReturn();
         UpdateStreakAmountText();
-        for (Pose* pose : {&button->Transform(), &streakAmountText->Transform()}) Tween::PunchScale(*pose, vec3(0.1f), 0.5f, 3);
+        for (Pose* pose : {&button->Transform(), &streakAmountText->Transform()})
+            Tween::PunchScale(*pose, vec3(0.1f), 0.5f, 3);
     });
 }
 

@@ -52,21 +52,25 @@ void WinStreakUI::OnClickGiftBox(int step) {
 void WinStreakUI::CreateLevels() {
     const int last = Streak().CurrentWinStrikeLevel().LevelCount;
     container->Rect().SetSizeDelta({container->Rect().SizeDelta().x, 2 * kEdge + kStep * static_cast<float>(last)});
-    auto placeOf = [last](int step) { return vec2(step % 2 == 0 ? -kSide : kSide, -kEdge - kStep * static_cast<float>(last - step)); };
+    auto placeOf = [last](int step) {
+        return vec2(step % 2 == 0 ? -kSide : kSide, -kEdge - kStep * static_cast<float>(last - step));
+    };
     for (int step = 0; step < last; ++step) AddLine(placeOf(step), placeOf(step + 1));
     const int shown = std::min(Streak().LastShownLevel.Get(), last);
     for (int step = 0; step <= last; ++step) {
         _rows.emplace_back(&LevelRow::Create(*container, step, placeOf(step)));
         _rows.back()->Paint(shown);
     }
-    Image& arrow = kit::AddBox(*container, "Arrow", kit::RoundShape(0x35C759, 5), {.anchor = {0.5f, 1}, .position = _rows[shown]->ArrowPlace(), .size = vec2(92)});
+    Image& arrow = kit::AddBox(*container, "Arrow", kit::RoundShape(0x35C759, 5),
+                               {.anchor = {0.5f, 1}, .position = _rows[shown]->ArrowPlace(), .size = vec2(92)});
     kit::AddIcon(arrow.Object(), "player", {.size = vec2(72)});
     _arrow = &arrow.Object();
 }
 
 void WinStreakUI::AddLine(vec2 from, vec2 to) const {
     const vec2 way = to - from;
-    Image& line = kit::AddBox(*container, "Line", kit::HollowShape(), {.anchor = {0.5f, 1}, .position = (from + to) / 2.0f, .size = {glm::length(way), 20}});
+    Image& line = kit::AddBox(*container, "Line", kit::HollowShape(),
+                              {.anchor = {0.5f, 1}, .position = (from + to) / 2.0f, .size = {glm::length(way), 20}});
     line.Transform().SetLocalEulerAngles({0, 0, glm::degrees(std::atan2(way.y, way.x))});
 }
 
@@ -95,7 +99,9 @@ StepSequence WinStreakUI::ComeIn() {
     // Who closes the game now has seen it all the same.
     Streak().FirstEnter = true;
     co_await UnscaledSeconds(1);
-    co_await Tween::Drive(*this, 2, [this, top, bottom](float share) { ScrollTo(glm::mix(top, bottom, share)); }).Ease(Ease::InOutQuad);
+    co_await Tween::Drive(*this, 2, [this, top, bottom](float share) {
+        ScrollTo(glm::mix(top, bottom, share));
+    }).Ease(Ease::InOutQuad);
 }
 
 // Up step by step; back after a lost streak at once.
@@ -122,7 +128,8 @@ void WinStreakUI::GiveLastReward() {
     const int step = gifts->GiftLevelIndex;
     GiftBoxManager& boxes = *GiftBoxManager::Instance();
     boxes.LastGiftIndex = step;
-    boxes.GiveGifts(ToGiftInfos(*gifts), "win_streak", _rows[step]->GetGiftBox(), [this, step] { OnGiftsClaimed(step); });
+    boxes.GiveGifts(ToGiftInfos(*gifts), "win_streak", _rows[step]->GetGiftBox(),
+                    [this, step] { OnGiftsClaimed(step); });
 }
 
 void WinStreakUI::OnGiftsClaimed(int step) {

@@ -19,8 +19,10 @@ public:
     /// What the reward is for, from the end on. 0 before.
     Saved<int> FinalRank{"ZazEzuzEndless_FINAL_RANK"};
     // Places in the list of multipliers: now, and before the last checkpoint
-    Saved<int> MultiplierIndex{"ZazEzuzEndless_ZAZEZUZ_MULTIPLIER"}, PrevMultiplierIndex{"ZazEzuzEndless_ZAZEZUZ_PREV_MULTIPLIER"};
-    Saved<int> StartCheckPoint{"ZazEzuzEndless_ZAZEZUZ_SESSION_START_CHECKPOINT"}, EndCheckPoint{"ZazEzuzEndless_ZAZEZUZ_SESSION_END_CHECKPOINT"};
+    Saved<int> MultiplierIndex{"ZazEzuzEndless_ZAZEZUZ_MULTIPLIER"},
+        PrevMultiplierIndex{"ZazEzuzEndless_ZAZEZUZ_PREV_MULTIPLIER"};
+    Saved<int> StartCheckPoint{"ZazEzuzEndless_ZAZEZUZ_SESSION_START_CHECKPOINT"},
+        EndCheckPoint{"ZazEzuzEndless_ZAZEZUZ_SESSION_END_CHECKPOINT"};
 
     static bool IsZazEzuzSessionActive();
     static int GetMultiplierValue();

@@ -15,7 +15,8 @@ ZazEzuzField ZazEzuzField::Create(const std::vector<std::string>& opponentNames,
     // Each curve gets equally many, one after the other; the first curves share the rest.
     const int evenly = kOpponents / curveCount;
     for (int i = 0; i < kOpponents; ++i)
-        field.gamerDatas.push_back({0, names[i], 0, 0, (i < evenly * curveCount ? i / evenly : i - evenly * curveCount) + 1});
+        field.gamerDatas.push_back(
+            {0, names[i], 0, 0, (i < evenly * curveCount ? i / evenly : i - evenly * curveCount) + 1});
     Shuffle::ShuffleList(field.gamerDatas, 1);
     for (std::size_t i = 0; i < field.gamerDatas.size(); ++i) field.gamerDatas[i].Rank = static_cast<int>(i) + 1;
     return field;
@@ -26,7 +27,8 @@ ZazEzuzGamerData* ZazEzuzField::Player() {
     return found == gamerDatas.end() ? nullptr : &*found;
 }
 
-void ZazEzuzField::ScoreOpponents(const std::vector<std::vector<float>>& curves, float timeShare, int periods, bool isSlowed) {
+void ZazEzuzField::ScoreOpponents(const std::vector<std::vector<float>>& curves, float timeShare, int periods,
+                                  bool isSlowed) {
     for (ZazEzuzGamerData& gamer : gamerDatas) {
         const int curve = gamer.zazEzuzOpponentCurveType - 1;
         if (gamer.IsPlayer() || curve < 0 || curve >= static_cast<int>(curves.size())) continue;

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "liveops/competitions/ZazEzuzOfferController.h"
 #include "liveops/competitions/ZazEzuzController.h"
+#include "liveops/competitions/ZazEzuzOfferController.h"
 #include "liveops/competitions/ZazEzuzPanelBase.h"
 
 namespace game {
@@ -10,7 +10,8 @@ namespace game {
 class ZazEzuzInfoPanelUIController : public Singleton<ZazEzuzInfoPanelUIController, ZazEzuzPanelBase> {
 public:
     ZazEzuzInfoPanelUIController()
-        : Singleton("ZazEzuzInfoPanelUIController", EventTypesZazEzuz::ZazEzuzInfoPanelOpened, EventTypesZazEzuz::ZazEzuzInfoPanelClosed) {}
+        : Singleton("ZazEzuzInfoPanelUIController", EventTypesZazEzuz::ZazEzuzInfoPanelOpened,
+                    EventTypesZazEzuz::ZazEzuzInfoPanelClosed) {}
 
     void OnClickContinueButton() {
         Raise(EventTypesZazEzuz::ZazEzuzInfoPanelContinue);

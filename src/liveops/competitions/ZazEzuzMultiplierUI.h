@@ -2,8 +2,8 @@
 
 #include <array>
 
-#include "liveops/competitions/ZazEzuzField.h"
 #include "core/Engine.h"
+#include "liveops/competitions/ZazEzuzField.h"
 
 namespace engine {
 class Image;

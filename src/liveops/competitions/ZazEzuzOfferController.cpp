@@ -21,7 +21,9 @@ const ZazEzuzSetup& Setup() { return GlobalVariables::FirebaseRemoteConfigData->
 
 }  // namespace
 
-bool ZazEzuzOfferController::IsUnlocked() { return GetSetPlayerDataValues::GetCheckPointRealStage() >= Setup().ActivationCheckPoint; }
+bool ZazEzuzOfferController::IsUnlocked() {
+    return GetSetPlayerDataValues::GetCheckPointRealStage() >= Setup().ActivationCheckPoint;
+}
 
 bool ZazEzuzOfferController::CanOfferNewZazEzuzRace() const {
     const ZazEzuzController& tournament = *ZazEzuzController::Instance();
@@ -49,7 +51,8 @@ void ZazEzuzOfferController::OnLevelUp(const LevelUpEParams* reached) {
 }
 
 void ZazEzuzOfferController::OnGameStateChanged(const GameStateChangedEParams* change) {
-    if (!change || change->GameState != GameStates::MAIN_MENU || change->PreviousGameState == GameStates::MAIN_MENU) return;
+    if (!change || change->GameState != GameStates::MAIN_MENU || change->PreviousGameState == GameStates::MAIN_MENU)
+        return;
     if (CanOfferNewZazEzuzRace()) OfferZazEzuzStart();
 }
 
@@ -68,16 +71,19 @@ void ZazEzuzOfferController::OfferZazEzuzStart() {
 }
 
 void ZazEzuzOfferController::OfferZazEzuzPlay() {
-    UIShowController::Instance()->AddOffer(ZazEzuzPlayPanelUIController::Instance(), kPriority, true, {GameStates::MAIN_MENU});
+    UIShowController::Instance()->AddOffer(ZazEzuzPlayPanelUIController::Instance(), kPriority, true,
+                                           {GameStates::MAIN_MENU});
 }
 
 void ZazEzuzOfferController::OnZazEzuzButtonClicked() {
     if (ZazEzuzController::Instance()->HasZazEzuzCompleted())
-        UIShowController::Instance()->AddOffer(ZazEzuzRaceCompletedUIController::Instance(), 1, true, {GameStates::MAIN_MENU});
+        UIShowController::Instance()->AddOffer(ZazEzuzRaceCompletedUIController::Instance(), 1, true,
+                                               {GameStates::MAIN_MENU});
     else if (ZazEzuzController::IsZazEzuzSessionActive())
         OfferZazEzuzPlay();
     else
-        UIShowController::Instance()->AddOffer(ZazEzuzStartPanelUIController::Instance(), kPriority, true, {GameStates::MAIN_MENU});
+        UIShowController::Instance()->AddOffer(ZazEzuzStartPanelUIController::Instance(), kPriority, true,
+                                               {GameStates::MAIN_MENU});
 }
 
 }  // namespace game

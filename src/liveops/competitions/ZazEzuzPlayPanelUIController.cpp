@@ -13,7 +13,9 @@ void ZazEzuzPlayPanelUIController::OnEnabled() {
     zazEzuzPlayPanelOrderUI->SetGamerDatasToUI();
 }
 
-void ZazEzuzPlayPanelUIController::OnFrame() { zazEzuzTimerUI->SetText(ZazEzuzController::Instance()->GetDurationTime()); }
+void ZazEzuzPlayPanelUIController::OnFrame() {
+    zazEzuzTimerUI->SetText(ZazEzuzController::Instance()->GetDurationTime());
+}
 
 void ZazEzuzPlayPanelUIController::OnClickInfoButton() {
     UIShowController::Instance()->AddOffer(ZazEzuzInfoPanelUIController::Instance(), 1, true, {GameStates::MAIN_MENU});

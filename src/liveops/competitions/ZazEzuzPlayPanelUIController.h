@@ -14,7 +14,8 @@ class ZazEzuzPlayPanelOrderUI;
 class ZazEzuzPlayPanelUIController : public Singleton<ZazEzuzPlayPanelUIController, ZazEzuzPanelBase> {
 public:
     ZazEzuzPlayPanelUIController()
-        : Singleton("ZazEzuzPlayPanelUIController", EventTypesZazEzuz::ZazEzuzPlayPanelOpened, EventTypesZazEzuz::ZazEzuzPlayPanelClosed) {}
+        : Singleton("ZazEzuzPlayPanelUIController", EventTypesZazEzuz::ZazEzuzPlayPanelOpened,
+                    EventTypesZazEzuz::ZazEzuzPlayPanelClosed) {}
 
     Ref<ZazEzuzPlayPanelOrderUI> zazEzuzPlayPanelOrderUI;
     Ref<Label> zazEzuzTimerUI;

@@ -19,14 +19,18 @@ const ZazEzuzSetup& Setup() { return GlobalVariables::FirebaseRemoteConfigData->
 }  // namespace
 
 void ZazEzuzRaceCompleteController::OnEnabled() {
-    Subscribe(EventTypesZazEzuz::ZazEzuzCompletePanelContinue, this, &ZazEzuzRaceCompleteController::OnPlayPanelContinue);
+    Subscribe(EventTypesZazEzuz::ZazEzuzCompletePanelContinue, this,
+              &ZazEzuzRaceCompleteController::OnPlayPanelContinue);
 }
 
 void ZazEzuzRaceCompleteController::OnDisabled() {
-    Unsubscribe(EventTypesZazEzuz::ZazEzuzCompletePanelContinue, this, &ZazEzuzRaceCompleteController::OnPlayPanelContinue);
+    Unsubscribe(EventTypesZazEzuz::ZazEzuzCompletePanelContinue, this,
+                &ZazEzuzRaceCompleteController::OnPlayPanelContinue);
 }
 
-void ZazEzuzRaceCompleteController::OnFirstFrame() { _completedWhileOffline = ZazEzuzController::Instance()->HasZazEzuzCompleted(); }
+void ZazEzuzRaceCompleteController::OnFirstFrame() {
+    _completedWhileOffline = ZazEzuzController::Instance()->HasZazEzuzCompleted();
+}
 
 const ZazEzuzRewardData& ZazEzuzRaceCompleteController::GetReward() {
     if (_playerRewardData) return *_playerRewardData;

@@ -12,7 +12,8 @@ namespace game {
 class ZazEzuzStartPanelUIController : public Singleton<ZazEzuzStartPanelUIController, ZazEzuzPanelBase> {
 public:
     ZazEzuzStartPanelUIController()
-        : Singleton("ZazEzuzStartPanelUIController", EventTypesZazEzuz::ZazEzuzStartPanelOpened, EventTypesZazEzuz::ZazEzuzStartPanelQuit) {}
+        : Singleton("ZazEzuzStartPanelUIController", EventTypesZazEzuz::ZazEzuzStartPanelOpened,
+                    EventTypesZazEzuz::ZazEzuzStartPanelQuit) {}
 
     Ref<Label> zazEzuzTimerUI;
 

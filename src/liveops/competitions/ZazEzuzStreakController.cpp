@@ -23,7 +23,8 @@ void ZazEzuzStreakController::OnDisabled() {
 }
 
 void ZazEzuzStreakController::OnCheckpointReached(const LevelUpEParams* reached) {
-    if (reached && reached->IsRealCheckPoint && ZazEzuzController::IsZazEzuzSessionActive()) HandleCheckpointResult(true, IsFirstAttempt());
+    if (reached && reached->IsRealCheckPoint && ZazEzuzController::IsZazEzuzSessionActive())
+        HandleCheckpointResult(true, IsFirstAttempt());
 }
 
 void ZazEzuzStreakController::OnZazEzuzFailed() {

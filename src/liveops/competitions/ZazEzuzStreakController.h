@@ -12,8 +12,10 @@ public:
     enum class StreakType { None, Win, Fail };
 
     Saved<int> CurrentStreak{"ZazEzuzEndless_ZAZEZUZ_STREAK_TYPE_INDEX"};
-    Saved<int> WinstreakId{"ZazEzuzEndless_ZAZEZUZ_WINSTREAK_ID"}, WinstreakLevel{"ZazEzuzEndless_ZAZEZUZ_WINSTREAK_LEVEL"};
-    Saved<int> FailstreakId{"ZazEzuzEndless_ZAZEZUZ_FAILSTREAK_ID"}, FailstreakLevel{"ZazEzuzEndless_ZAZEZUZ_FAILSTREAK_LEVEL"};
+    Saved<int> WinstreakId{"ZazEzuzEndless_ZAZEZUZ_WINSTREAK_ID"},
+        WinstreakLevel{"ZazEzuzEndless_ZAZEZUZ_WINSTREAK_LEVEL"};
+    Saved<int> FailstreakId{"ZazEzuzEndless_ZAZEZUZ_FAILSTREAK_ID"},
+        FailstreakLevel{"ZazEzuzEndless_ZAZEZUZ_FAILSTREAK_LEVEL"};
 
     void HandleCheckpointResult(bool isSuccess, bool isFirstAttempt);
 

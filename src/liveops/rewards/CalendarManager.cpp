@@ -65,14 +65,19 @@ void CalendarManager::OnFooterItemClicked(const MainPageFooterClickedEParams& ch
 
 bool CalendarManager::TodayIsPlayed() { return Store::GetLevelIsPlayed(Time::Now(), 0); }
 
-bool CalendarManager::IsDayPlayeable(DateTime date) { return date.Date() < Time::Now() && !Store::GetAllLevelIsComplete(date); }
+bool CalendarManager::IsDayPlayeable(DateTime date) {
+    return date.Date() < Time::Now() && !Store::GetAllLevelIsComplete(date);
+}
 
 bool CalendarManager::IsUnlockedAllLevels() {
     auto* store = IAPManager::Instance();
-    return Preferences::GetInt("Calendar_Unlocked_All_Levels") == 1 || (store && store->HasPurchasedProduct(IAPProductType::allchallanges));
+    return Preferences::GetInt("Calendar_Unlocked_All_Levels") == 1 ||
+           (store && store->HasPurchasedProduct(IAPProductType::allchallanges));
 }
 
-bool CalendarManager::CanPlayFree(DateTime date) { return IsUnlockedAllLevels() || (IsToday(date) && !Store::GetLevelIsPlayed(date, 0)); }
+bool CalendarManager::CanPlayFree(DateTime date) {
+    return IsUnlockedAllLevels() || (IsToday(date) && !Store::GetLevelIsPlayed(date, 0));
+}
 
 void CalendarManager::Play(DateTime day, PlayTypes type) {
     const int index = Store::GetNextLevel(day);
@@ -83,7 +88,8 @@ void CalendarManager::Play(DateTime day, PlayTypes type) {
     _played->DayLevelIndex = index;
     _played->ChallengeLevelIndex = Store::AssignLevel(day, index);
     _played->PlayType = type;
-    Raise(EventTypesCalendar::PLAY_BUTTON_CLICKED, PlayButtonClickedEventParameters{day, index, _played->ChallengeLevelIndex});
+    Raise(EventTypesCalendar::PLAY_BUTTON_CLICKED,
+          PlayButtonClickedEventParameters{day, index, _played->ChallengeLevelIndex});
     Report(*_played, Kinds::PLAY_BUTTON_CLICKED);
     if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return;
     // No level came of it, so the day's free play isn't used up.

@@ -28,9 +28,13 @@ int DailyLevelCount() { return GlobalVariables::FirebaseRemoteConfigData->Calend
 
 }  // namespace
 
-bool CalendarSaveLoadController::GetLevelIsPlayed(DateTime day, int index) { return Preferences::GetInt(Key("IS_PLAYED", day, index), -1) == 1; }
+bool CalendarSaveLoadController::GetLevelIsPlayed(DateTime day, int index) {
+    return Preferences::GetInt(Key("IS_PLAYED", day, index), -1) == 1;
+}
 
-void CalendarSaveLoadController::SetLevelIsPlayed(DateTime day, int index, bool value) { Preferences::SetInt(Key("IS_PLAYED", day, index), value); }
+void CalendarSaveLoadController::SetLevelIsPlayed(DateTime day, int index, bool value) {
+    Preferences::SetInt(Key("IS_PLAYED", day, index), value);
+}
 
 void CalendarSaveLoadController::SetLevelIsComplete(DateTime day, int index, bool value) {
     Preferences::SetInt(Key("IS_COMPLETED", day, index), value);
@@ -42,7 +46,9 @@ int CalendarSaveLoadController::GetCompletedLevelCount(DateTime day) {
     return count;
 }
 
-bool CalendarSaveLoadController::GetAllLevelIsComplete(DateTime day) { return GetCompletedLevelCount(day) >= DailyLevelCount(); }
+bool CalendarSaveLoadController::GetAllLevelIsComplete(DateTime day) {
+    return GetCompletedLevelCount(day) >= DailyLevelCount();
+}
 
 int CalendarSaveLoadController::GetNextLevel(DateTime day) {
     for (int i = 0; i < DailyLevelCount(); ++i)

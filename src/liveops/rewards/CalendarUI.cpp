@@ -49,7 +49,8 @@ void CalendarUI::OnDisabled() {
 
 // As a tab of the home page it comes in from the side.
 void CalendarUI::OpenPopUpSequence(float startScale, float duration) {
-    if (!GlobalVariables::FirebaseRemoteConfigData->HomePageActive) return CanvasPanelBase::OpenPopUpSequence(startScale, duration);
+    if (!GlobalVariables::FirebaseRemoteConfigData->HomePageActive)
+        return CanvasPanelBase::OpenPopUpSequence(startScale, duration);
     UIRect& content = popUpBackground->Rect();
     const float height = content.AnchoredPosition().y;
     content.SetAnchoredPosition({-2000, height});
@@ -82,9 +83,11 @@ void CalendarUI::UpdateCalendar() {
         day->Object().SetActive(false);
     }
     const int first = currentDate.DayOfWeek();
-    for (int i = 0; i < CalendarUtilities::GetDaysInMonth(currentDate); ++i) dayList.at(first + i)->UpdateDay(currentDate.AddDays(i));
-    monthTitleText->SetText(LanguageManager::Instance()->GetText("Calendar_" + CalendarUtilities::GetMonthName(currentDate)) + " " +
-                            std::to_string(currentDate.Year()));
+    for (int i = 0; i < CalendarUtilities::GetDaysInMonth(currentDate); ++i)
+        dayList.at(first + i)->UpdateDay(currentDate.AddDays(i));
+    monthTitleText->SetText(
+        LanguageManager::Instance()->GetText("Calendar_" + CalendarUtilities::GetMonthName(currentDate)) + " " +
+        std::to_string(currentDate.Year()));
     nextMonthButton->SetActive(currentDate < CalendarUtilities::GetMonthStart(Time::Now()));
     previousMonthButton->SetActive(currentDate > CalendarUtilities::GetMonthStart(Time::Now(), -kMonthsBack));
     SetLastDayButton();
@@ -154,7 +157,8 @@ void CalendarUI::ShowGiftPopup(int giftOrder) {
     // The last milestones stand close to the edge.
     const float edge = 500 - width / 2;
     const float x = glm::min(place.Rect().AnchoredPosition().x, edge) - place.Rect().AnchoredPosition().x;
-    GameObject& bubble = AddBox(place, "GiftPopup", ControlShape(36), {.position = {x, -130}, .size = {width, 150}}).Object();
+    GameObject& bubble =
+        AddBox(place, "GiftPopup", ControlShape(36), {.position = {x, -130}, .size = {width, 150}}).Object();
     for (std::size_t i = 0; i < gifts.size(); ++i) {
         const float at = kLine * (static_cast<float>(i) + 0.5f) + 20 - width / 2;
         AddIcon(bubble, IconOf(gifts[i].GiftType), {.position = {at, 20}, .size = vec2(76)});

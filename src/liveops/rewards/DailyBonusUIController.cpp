@@ -36,7 +36,8 @@ void DailyBonusUIController::OnFrame() {
 
 void DailyBonusUIController::OnClickGetRewardButton() {
     int coins = DailyBonusController::Instance()->CollectFree();
-    MoneyVirtualController::Instance()->SpawnMoneyVirtualAndSetForCanvas(getRewardButton->Transform(), coins, nullptr, 1);
+    MoneyVirtualController::Instance()->SpawnMoneyVirtualAndSetForCanvas(getRewardButton->Transform(), coins, nullptr,
+                                                                         1);
 }
 
 void DailyBonusUIController::TakeBonus(const WatchToWinButton& button) {

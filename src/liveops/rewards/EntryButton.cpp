@@ -11,7 +11,8 @@ EntryButton EntryButton::AddTo(GameObject& parent, const char* name, const char*
     Button& button = AddSquareButton(parent, name, icon, {.size = vec2(size)});
     button.OnClick(std::move(onClick));
     button.Object().SetActive(false);
-    Image& badge = AddBox(button.Object(), "Badge", RoundShape(0xEC4257, 4), {.anchor = {0, 1}, .position = {8, -6}, .size = vec2(46)});
+    Image& badge = AddBox(button.Object(), "Badge", RoundShape(0xEC4257, 4),
+                          {.anchor = {0, 1}, .position = {8, -6}, .size = vec2(46)});
     return {&button.Object(), &badge.Object(), &AddLabel(badge.Object(), "Text", "", 32, {.size = {40, 40}})};
 }
 

@@ -15,9 +15,13 @@ constexpr const char* kReached = "Calendar_Reached_Gift";
 
 }  // namespace
 
-void GiftBoxController::OnEnabled() { Subscribe(EventTypesCalendar::ON_LEVEL_COMPLETE, this, &GiftBoxController::OnCalendarLevelCompleted); }
+void GiftBoxController::OnEnabled() {
+    Subscribe(EventTypesCalendar::ON_LEVEL_COMPLETE, this, &GiftBoxController::OnCalendarLevelCompleted);
+}
 
-void GiftBoxController::OnDisabled() { Unsubscribe(EventTypesCalendar::ON_LEVEL_COMPLETE, this, &GiftBoxController::OnCalendarLevelCompleted); }
+void GiftBoxController::OnDisabled() {
+    Unsubscribe(EventTypesCalendar::ON_LEVEL_COMPLETE, this, &GiftBoxController::OnCalendarLevelCompleted);
+}
 
 void GiftBoxController::OnFirstFrame() { GiveReachedGift(); }
 
@@ -47,7 +51,8 @@ void GiftBoxController::OnCalendarLevelCompleted() {
 void GiftBoxController::GiveReachedGift() {
     const int count = Preferences::GetInt(kReached);
     if (count > 0)
-        GiftBoxManager::Instance()->GiveGifts(GetGifts(count), "calendar_level_giftbox", nullptr, [] { Preferences::Delete(kReached); });
+        GiftBoxManager::Instance()->GiveGifts(GetGifts(count), "calendar_level_giftbox", nullptr,
+                                              [] { Preferences::Delete(kReached); });
 }
 
 }  // namespace game

@@ -9,12 +9,14 @@ namespace game {
 
 void GiftBoxManager::OnEnabled() { Subscribe(EventTypesGifts::GIFTS_CLAIMED, this, &GiftBoxManager::OnGiftsClaimed); }
 
-void GiftBoxManager::OnDisabled() { Unsubscribe(EventTypesGifts::GIFTS_CLAIMED, this, &GiftBoxManager::OnGiftsClaimed); }
+void GiftBoxManager::OnDisabled() {
+    Unsubscribe(EventTypesGifts::GIFTS_CLAIMED, this, &GiftBoxManager::OnGiftsClaimed);
+}
 
-void GiftBoxManager::GiveGifts(std::vector<GiftInfos> giftList, std::string location, Ref<GameObject> giftBoxFirstSpawnPosition,
-                               Action GiftClaimCallBack) {
-    _payouts.push_back({std::move(giftList), std::move(location), giftBoxFirstSpawnPosition, std::move(GiftClaimCallBack),
-                        GetGiftIndex(LastGiftIndex)});
+void GiftBoxManager::GiveGifts(std::vector<GiftInfos> giftList, std::string location,
+                               Ref<GameObject> giftBoxFirstSpawnPosition, Action GiftClaimCallBack) {
+    _payouts.push_back({std::move(giftList), std::move(location), giftBoxFirstSpawnPosition,
+                        std::move(GiftClaimCallBack), GetGiftIndex(LastGiftIndex)});
     if (_payouts.size() == 1) UIShowController::Instance()->AddOffer(GiftBoxUI::Instance(), 1000, true);
 }
 

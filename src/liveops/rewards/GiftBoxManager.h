@@ -17,8 +17,8 @@ class GiftBoxManager : public Singleton<GiftBoxManager> {
 public:
     /// Shows the box at once, or after those that are still open. It flies in from `giftBoxFirstSpawnPosition`, if there is
     /// one. `GiftClaimCallBack` runs once, right before the gifts are granted. `location` names the giver in the reports.
-    void GiveGifts(std::vector<GiftInfos> giftList, std::string location, Ref<GameObject> giftBoxFirstSpawnPosition = nullptr,
-                   Action GiftClaimCallBack = {});
+    void GiveGifts(std::vector<GiftInfos> giftList, std::string location,
+                   Ref<GameObject> giftBoxFirstSpawnPosition = nullptr, Action GiftClaimCallBack = {});
 
     /// The level whose box the next payouts show.
     int LastGiftIndex = 0;

@@ -15,13 +15,17 @@ constexpr float kWidth = 340;  // at which the pieces below are measured
 struct Colors {
     unsigned paper, ribbon;
 };
-constexpr Colors kColors[13] = {{0x4C9BFF, 0xFFD23D}, {0x35C78A, 0xFFF1C2}, {0xFF7A59, 0xFFE27A}, {0xA66BFF, 0xFFC83D}, {0xFF6FA5, 0xFFFFFF},
-                                {0x22BBD8, 0xFFD23D}, {0xF5A623, 0xE0344C}, {0x6C7BFF, 0x8BF0C0}, {0xE0344C, 0xFFE59A}, {0x1F9E78, 0xFFC83D},
-                                {0x7D3FC8, 0x6FE3FF}, {0x34406F, 0xFFB100}, {0xFFC02E, 0x8E3FD6}};
+constexpr Colors kColors[13] = {{0x4C9BFF, 0xFFD23D}, {0x35C78A, 0xFFF1C2}, {0xFF7A59, 0xFFE27A}, {0xA66BFF, 0xFFC83D},
+                                {0xFF6FA5, 0xFFFFFF}, {0x22BBD8, 0xFFD23D}, {0xF5A623, 0xE0344C}, {0x6C7BFF, 0x8BF0C0},
+                                {0xE0344C, 0xFFE59A}, {0x1F9E78, 0xFFC83D}, {0x7D3FC8, 0x6FE3FF}, {0x34406F, 0xFFB100},
+                                {0xFFC02E, 0x8E3FD6}};
 
 BoxStyle Surface(unsigned color, float radius) {
     vec4 middle = Rgb(color);
-    return {.top = glm::mix(middle, vec4(1), 0.18f), .bottom = middle * vec4(0.8f, 0.8f, 0.8f, 1), .radius = radius, .gloss = 0.15f};
+    return {.top = glm::mix(middle, vec4(1), 0.18f),
+            .bottom = middle * vec4(0.8f, 0.8f, 0.8f, 1),
+            .radius = radius,
+            .gloss = 0.15f};
 }
 
 Image& AddPart(GameObject& parent, const char* name, vec2 position, vec2 size) {
@@ -54,7 +58,10 @@ void GiftBoxPicture::Show(int picture) {
     for (const auto& half : {_body, _lid})
         for (GameObject* part : half->Children()) {
             const std::string& name = part->Name();
-            part->Get<Image>()->SetShape(Surface(name == "Paper" ? colors.paper : colors.ribbon, name == "Bow" ? 1000 : name == "Paper" ? 22 : 0));
+            part->Get<Image>()->SetShape(Surface(name == "Paper" ? colors.paper : colors.ribbon, name == "Bow" ? 1000
+                                                                                                 : name == "Paper"
+                                                                                                     ? 22
+                                                                                                     : 0));
         }
     Close();
 }

@@ -110,7 +110,8 @@ void GiftBoxUI::ResetGiftBox() {
     for (GameObject* gift : rewardSpawnStart->Children()) gift->Destroy();
     Tween::KillOf(giftBox->Object());
     Tween::KillOf(giftBox->Lid());
-    for (const auto& piece : {openBoxButton, claimButton, giftBoxTitle, Ref(&giftBox->Object())}) piece->SetActive(false);
+    for (const auto& piece : {openBoxButton, claimButton, giftBoxTitle, Ref(&giftBox->Object())})
+        piece->SetActive(false);
 }
 
 }  // namespace game

@@ -40,8 +40,9 @@ const std::vector<GiftKind>& Kinds() {
 void GiveHearts(int amount, bool canExceedFullHearts) {
     HeartController& hearts = *HeartController::Instance();
     hearts.ChangeCurrentHeartAmount(amount, !canExceedFullHearts, false);
-    Raise(EventTypes::HEART_COUNT_CHANGED, HeartCountChangedEventParameters(amount, HeartCountChangeType::Reward, GainedType::GiftBox,
-                                                                            hearts.isEndlessHeartActive));
+    Raise(EventTypes::HEART_COUNT_CHANGED,
+          HeartCountChangedEventParameters(amount, HeartCountChangeType::Reward, GainedType::GiftBox,
+                                           hearts.isEndlessHeartActive));
 }
 
 void Report(const GiftKind& kind, int amount, const GiftSource& source) {
@@ -60,7 +61,8 @@ const GiftKind* GiftKind::Of(GiftTypes type) {
 }
 
 const char* IconOf(GiftTypes type) {
-    if (type == GiftTypes::reverse && GlobalVariables::FirebaseRemoteConfigData->IsTimeFreezeBoosterActive) return "stopwatch";
+    if (type == GiftTypes::reverse && GlobalVariables::FirebaseRemoteConfigData->IsTimeFreezeBoosterActive)
+        return "stopwatch";
     const GiftKind* kind = GiftKind::Of(type);
     return kind ? kind->icon : "gift";
 }
@@ -68,7 +70,8 @@ const char* IconOf(GiftTypes type) {
 std::string AmountText(const GiftInfos& gift) {
     constexpr int kMinute = 60, kHour = 3600;
     if (gift.GiftType != GiftTypes::heart_with_second) return std::to_string(gift.GiftAmount);
-    return gift.GiftAmount >= kHour ? std::to_string(gift.GiftAmount / kHour) + "h" : std::to_string(gift.GiftAmount / kMinute) + "m";
+    return gift.GiftAmount >= kHour ? std::to_string(gift.GiftAmount / kHour) + "h"
+                                    : std::to_string(gift.GiftAmount / kMinute) + "m";
 }
 
 void GiveGift(const GiftInfos& gift, const GiftSource& source) {

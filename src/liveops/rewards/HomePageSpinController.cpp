@@ -2,8 +2,8 @@
 
 #include "ads/RVCapControllers.h"
 #include "core/DailyUsageSystem.h"
-#include "core/TimeConverter.h"
 #include "core/GlobalVariables.h"
+#include "core/TimeConverter.h"
 #include "engine/Wording.h"
 #include "engine/ui/Label.h"
 #include "liveops/rewards/SpinController.h"
@@ -27,9 +27,11 @@ std::string LevelText(const char* text) {
 /// Until the next day.
 std::string CalculateTimeText() {
     int minutes, hours, seconds;
-    TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(static_cast<float>(DailyUsageSystem::Instance()->GetTimeUntilEndOfDay()), minutes,
-                                                            hours, seconds);
-    auto with = [](int number, const char* unit) { return std::to_string(number) + LanguageManager::Instance()->GetText(unit) + " "; };
+    TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(
+        static_cast<float>(DailyUsageSystem::Instance()->GetTimeUntilEndOfDay()), minutes, hours, seconds);
+    auto with = [](int number, const char* unit) {
+        return std::to_string(number) + LanguageManager::Instance()->GetText(unit) + " ";
+    };
     if (hours < 1) return with(minutes, "Time_Minute") + with(seconds, "Time_Second");
     return with(hours, "Time_Hour") + with(minutes, "Time_Minute");
 }
@@ -56,8 +58,10 @@ void HomePageSpinController::Refresh() {
 }
 
 void HomePageSpinController::OnClickSpinButton() {
-    if (SpinController::IsOpen() && HasSpin()) return UIShowController::Instance()->AddOffer(SpinUI::Instance(), 1, true);
-    popupUI->Say(SpinController::IsOpen() ? TextWith("Come back in {time}", CalculateTimeText()) : LevelText("Unlock at Level {level}"));
+    if (SpinController::IsOpen() && HasSpin())
+        return UIShowController::Instance()->AddOffer(SpinUI::Instance(), 1, true);
+    popupUI->Say(SpinController::IsOpen() ? TextWith("Come back in {time}", CalculateTimeText())
+                                          : LevelText("Unlock at Level {level}"));
     SpinAnimate();
 }
 

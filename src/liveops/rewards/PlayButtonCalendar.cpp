@@ -40,25 +40,31 @@ void PlayButtonCalendar::OnRewardedButtonClicked() {
         WatchToWinButton::OnRewardedButtonClicked();
 }
 
-void PlayButtonCalendar::HandleRewardClickWithFree() { CalendarUI::Instance()->OnClickPlayButton(CalendarManager::PlayTypes::FREE); }
+void PlayButtonCalendar::HandleRewardClickWithFree() {
+    CalendarUI::Instance()->OnClickPlayButton(CalendarManager::PlayTypes::FREE);
+}
 
-void PlayButtonCalendar::GiveReward() { CalendarUI::Instance()->OnClickPlayButton(CalendarManager::PlayTypes::REWARDED); }
+void PlayButtonCalendar::GiveReward() {
+    CalendarUI::Instance()->OnClickPlayButton(CalendarManager::PlayTypes::REWARDED);
+}
 
 bool PlayButtonCalendar::CanWatchVideo() const {
-    return !IsAllLevelsCompleted() && (CalendarManager::CanPlayFree(SelectedDay()) || WatchToWinButton::CanWatchVideo());
+    return !IsAllLevelsCompleted() &&
+           (CalendarManager::CanPlayFree(SelectedDay()) || WatchToWinButton::CanWatchVideo());
 }
 
 void PlayButtonCalendar::FetchAdIcon() {
     const DateTime day = SelectedDay();
     const int levelCount = GlobalVariables::FirebaseRemoteConfigData->CalendarDailyLevelCount;
     PlayeableLevelCountText->Object().SetActive(levelCount > 1);
-    PlayeableLevelCountText->SetText(std::to_string(CalendarSaveLoadController::GetCompletedLevelCount(day)) + "/" + std::to_string(levelCount));
+    PlayeableLevelCountText->SetText(std::to_string(CalendarSaveLoadController::GetCompletedLevelCount(day)) + "/" +
+                                     std::to_string(levelCount));
     PlayedIcon->SetActive(IsAllLevelsCompleted());
     RewardIcon->SetActive(!IsAllLevelsCompleted() && !CalendarManager::CanPlayFree(day));
     frameCount = 60;
 
-    const std::string text =
-        LanguageManager::Instance()->GetText("Calendar_Play") + " " + CalendarUtilities::GetShortMonth(day) + " " + std::to_string(day.Day());
+    const std::string text = LanguageManager::Instance()->GetText("Calendar_Play") + " " +
+                             CalendarUtilities::GetShortMonth(day) + " " + std::to_string(day.Day());
     if (text == PlayText->Text()) return;
     PlayText->SetText(text);
     shakeTween.Kill();

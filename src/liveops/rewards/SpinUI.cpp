@@ -8,9 +8,9 @@
 #include "engine/ui/Label.h"
 #include "flow/MoneyVirtualController.h"
 #include "liveops/rewards/GiftItem.h"
-#include "liveops/rewards/WatchToWinButton.h"
 #include "liveops/rewards/SpinController.h"
 #include "liveops/rewards/SpinWheel.h"
+#include "liveops/rewards/WatchToWinButton.h"
 #include "ui/kit/Pieces.h"
 
 namespace game {
@@ -84,7 +84,8 @@ void SpinUI::OnClickClaimButton() {
     const auto& prize = SpinController::Instance()->GetPrize();
     if (!prize) return;
     auto& icons = *MoneyVirtualController::Instance();
-    if (prize->SpinItemtype == GiftTypes::gold) icons.SpawnMoneyVirtualAndSetForCanvas(RewardsParent->Transform(), 5, nullptr, 1);
+    if (prize->SpinItemtype == GiftTypes::gold)
+        icons.SpawnMoneyVirtualAndSetForCanvas(RewardsParent->Transform(), 5, nullptr, 1);
     if (prize->SpinItemtype == GiftTypes::heart || prize->SpinItemtype == GiftTypes::heart_with_second)
         icons.SpawnHeartVirtualAndSetForCanvas(RewardsParent->Transform(), 5, nullptr, 1);
     ++spinnedCount;
@@ -102,7 +103,8 @@ void SpinUI::ShowButtons() {
     freeButton->SetActive(isFree && !Cap().IsEmpty());
     RewardedButton->Object().SetActive(!isFree && !Cap().IsEmpty());
     NoThanksButton->SetActive(true);
-    RewardedDescriptionText->SetText(TextWith("Daily available: {count}", std::to_string(available) + "/" + std::to_string(max)));
+    RewardedDescriptionText->SetText(
+        TextWith("Daily available: {count}", std::to_string(available) + "/" + std::to_string(max)));
     ShowSpins(available, max);
 }
 

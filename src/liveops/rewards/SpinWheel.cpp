@@ -36,10 +36,12 @@ std::vector<SpinItemInject> ReadSpinPrizes(const std::string& json) {
     int total = 0;
     for (const SpinItemInject& prize : prizes) {
         if (!GiftKind::Of(prize.SpinItemtype) || prize.Amount <= 0 || prize.Percent < 0)
-            throw std::invalid_argument("the spin wheel can't give " + std::to_string(prize.Amount) + " " + std::string(EnumName(prize.SpinItemtype)));
+            throw std::invalid_argument("the spin wheel can't give " + std::to_string(prize.Amount) + " " +
+                                        std::string(EnumName(prize.SpinItemtype)));
         total += prize.Percent;
     }
-    if (total != 100) throw std::invalid_argument("the prizes of the spin wheel make " + std::to_string(total) + " percent");
+    if (total != 100)
+        throw std::invalid_argument("the prizes of the spin wheel make " + std::to_string(total) + " percent");
     return prizes;
 }
 
@@ -68,10 +70,12 @@ void SpinWheel::Spin(int prize, Action onStopped) {
     const float from = _angle;
     const float to = static_cast<float>(spinCount * 360 - StepAngle() * prize);
     auto turn = [this, from, to](float share) { SetAngle(from + (to - from) * share); };
-    spinTween = Tween::Drive(*this, spinSecondTime, turn).Ease(Ease::OutQuad).OnComplete([this, stopped = std::move(onStopped)]() mutable {
-        SetAngle(std::fmod(_angle, 360.0f));
-        stopped();
-    });
+    spinTween = Tween::Drive(*this, spinSecondTime, turn)
+                    .Ease(Ease::OutQuad)
+                    .OnComplete([this, stopped = std::move(onStopped)]() mutable {
+                        SetAngle(std::fmod(_angle, 360.0f));
+                        stopped();
+                    });
 }
 
 void SpinWheel::SetAngle(float angle) {

@@ -4,9 +4,9 @@
 
 namespace game {
 
-
 void WatchToWinButton::OnRewardedButtonClicked() {
-    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) RewardedAdButtonBase::OnRewardedButtonClicked();
+    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING))
+        RewardedAdButtonBase::OnRewardedButtonClicked();
 }
 
 void WatchToWinButton::OnEnabled() {

@@ -58,8 +58,7 @@ PanelParts BuildBody(GameObject& parent, const std::string& name, CanvasPanelBas
     }
     if (!look.picture.empty()) {
         float top = 128, height = look.height - top - below;
-        Image& frame = AddBox(*parts.body, "Picture",
-                              FieldShape(56),
+        Image& frame = AddBox(*parts.body, "Picture", FieldShape(56),
                               {.anchor = {0.5f, 1}, .position = {0, -top - height / 2}, .size = {764, height}});
         parts.pictureFrame = &frame.Object();
         parts.picture = &AddIcon(frame.Object(), look.picture, {.size = vec2(glm::min(height - 70, 290.0f))});

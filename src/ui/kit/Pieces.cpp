@@ -85,7 +85,7 @@ Button& AddLink(GameObject& parent, const std::string& name, const std::string& 
         label.SetColor(engine::Rgb(0xDCD0FF));
         label.SetUnderlined(true);
         label.SetRaycastTarget(true);
-        });
+    });
 }
 
 PriceTag& AddPrice(Button& button) {

@@ -61,7 +61,8 @@ TEST_F(CanvasTest, PhonesAreAsWideAsTheReferenceAndTabletsAsHigh) {
     struct Case {
         vec2 pixels, units;
     };
-    for (const Case& screen : {Case{{1080, 1920}, {1080, 1920}}, {{540, 1200}, {1080, 2400}}, {{1536, 2048}, {1440, 1920}}}) {
+    for (const Case& screen :
+         {Case{{1080, 1920}, {1080, 1920}}, {{540, 1200}, {1080, 2400}}, {{1536, 2048}, {1440, 1920}}}) {
         Screen::SetSize(screen.pixels);
         scene.Frame();
         EXPECT_NEAR(canvas.Rect().Size().x, screen.units.x, 0.1f);
@@ -110,7 +111,7 @@ TEST_F(CanvasTest, GroupsLockAndOpenWhatIsBelowThem) {
     outer.SetInteractable(false);
     Tap({200, 200});
     EXPECT_EQ(clicks, 0);
-    EXPECT_TRUE(Canvas::PointerIsOverUI({200, 200}));   // a locked button still covers the table
+    EXPECT_TRUE(Canvas::PointerIsOverUI({200, 200}));  // a locked button still covers the table
 
     own.SetIgnoreParentGroups(true);
     Tap({200, 200});
@@ -137,7 +138,7 @@ TEST_F(CanvasTest, AButtonAnswersInTheFrameOfThePressAndActsOnRelease) {
     Touch({200, 200}, true);
     Touch({600, 200}, true);
     Touch({600, 200}, false);
-    EXPECT_EQ(clicks, 1);   // the finger thought better of it
+    EXPECT_EQ(clicks, 1);  // the finger thought better of it
 }
 
 TEST_F(CanvasTest, AButtonMayCloseItsOwnScreen) {
@@ -155,7 +156,7 @@ TEST_F(CanvasTest, AListScrollsInsteadOfPressingItsButtonsAndHidesWhatIsOutside)
     GameObject& view = AddImage(AddCanvas(), {300, 300}, vec2(400));
     GameObject& content = AddImage(view, {0, 0}, {400, 1200});
     view.Add<ScrollView>().Bind(&content);
-    AddButton(content, {200, 1100}, clicks);   // in view at first
+    AddButton(content, {200, 1100}, clicks);  // in view at first
     GameObject& hidden = AddImage(content, {200, 500});
 
     EXPECT_NE(ObjectAt({300, 400}), nullptr);

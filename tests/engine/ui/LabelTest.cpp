@@ -11,7 +11,8 @@ std::string Describe(const std::string& text) {
     for (const TextLine& line : ReadTags(text)) {
         all += line.align ? std::string(1, "lcr"[static_cast<int>(*line.align)]) : "";
         all += '[';
-        for (const TextRun& run : line.runs) all += (all.back() == '[' ? "" : "|") + std::string(run.color ? "~" : "") + run.text;
+        for (const TextRun& run : line.runs)
+            all += (all.back() == '[' ? "" : "|") + std::string(run.color ? "~" : "") + run.text;
         all += ']';
     }
     return all;

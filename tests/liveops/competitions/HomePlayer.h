@@ -12,8 +12,9 @@
 struct HomePlayer : testing::Test {
     void Open(int stage, std::initializer_list<const char*> wishes = {}) {
         for (const char* wish : wishes) ASSERT_EQ(player.Send(wish)["ok"], true) << wish;
-        for (const std::string& command : {std::string("remote HomePageActiveKey true"), std::string("tutorial done"), std::string("start"),
-                                           "stage " + std::to_string(stage), std::string("run 1"), std::string("quit")})
+        for (const std::string& command :
+             {std::string("remote HomePageActiveKey true"), std::string("tutorial done"), std::string("start"),
+              "stage " + std::to_string(stage), std::string("run 1"), std::string("quit")})
             ASSERT_EQ(player.Send(command)["ok"], true) << command;
         Begin();
     }

@@ -106,7 +106,8 @@ TEST_F(WinStreak, GivesEachGiftOnceAndTheLastOneEndsIt) {
         ClaimGiftBox();
         Press("CloseButton");
         Run("1");
-        for (const GiftsInfo& gift : step.GiftList) money += gift.GiftType == WinStreakGiftTypes::GOLD ? gift.GiftAmount : 0;
+        for (const GiftsInfo& gift : step.GiftList)
+            money += gift.GiftType == WinStreakGiftTypes::GOLD ? gift.GiftAmount : 0;
         EXPECT_EQ(Money(), before + money) << step.GiftLevelIndex;
     }
     EXPECT_FALSE(Shows("HomeWinStreakButton")) << "a pause follows";

@@ -1,9 +1,9 @@
 #include <set>
 
 #include "core/CoreScene.h"
+#include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
-#include "core/GetSetPlayerDataValues.h"
 #include "liveops/competitions/HomePlayer.h"
 #include "liveops/competitions/ZazEzuzContent.h"
 #include "liveops/competitions/ZazEzuzController.h"
@@ -85,8 +85,13 @@ TEST_F(ZazEzuzRules, StreaksFollowTheFirstAttempts) {
         bool isSuccess, isFirstAttempt;
         int winId, winLevel, failId, failLevel;
     };
-    for (const Result& result : {Result{true, true, 1, 1, 0, 0}, {true, false, 1, 2, 0, 0}, {false, true, 1, 0, 1, 1}, {false, false, 1, 0, 1, 1},
-                                 {true, false, 1, 0, 1, 1}, {false, true, 1, 0, 1, 2}, {true, true, 2, 1, 1, 0}}) {
+    for (const Result& result : {Result{true, true, 1, 1, 0, 0},
+                                 {true, false, 1, 2, 0, 0},
+                                 {false, true, 1, 0, 1, 1},
+                                 {false, false, 1, 0, 1, 1},
+                                 {true, false, 1, 0, 1, 1},
+                                 {false, true, 1, 0, 1, 2},
+                                 {true, true, 2, 1, 1, 0}}) {
         streaks->HandleCheckpointResult(result.isSuccess, result.isFirstAttempt);
         EXPECT_EQ(streaks->WinstreakId, result.winId);
         EXPECT_EQ(streaks->WinstreakLevel, result.winLevel);
@@ -98,8 +103,10 @@ TEST_F(ZazEzuzRules, StreaksFollowTheFirstAttempts) {
 using Tournament = HomePlayer;
 
 TEST_F(Tournament, KeepsTheRankOfItsEnd) {
-    Open(12, {"clock 2026-03-03T12:00:00",
-              R"(remote ZazEzuzSetup {"Active":true,"ActivationCheckPoint":11,"AddScorePerCompleteCheckpoint":1,"OfferNewRaceDelayInSeconds":900})"});
+    Open(
+        12,
+        {"clock 2026-03-03T12:00:00",
+         R"(remote ZazEzuzSetup {"Active":true,"ActivationCheckPoint":11,"AddScorePerCompleteCheckpoint":1,"OfferNewRaceDelayInSeconds":900})"});
     Press("HomeTournamentButton");
     Run("4");
     Press("StartTournamentButton");
@@ -124,7 +131,9 @@ TEST_F(Tournament, KeepsTheRankOfItsEnd) {
 }
 
 TEST_F(Tournament, IsPlayedAndPaidOnceWheneverTheGameDies) {
-    Open(12, {R"(remote ZazEzuzSetup {"Active":true,"ActivationCheckPoint":11,"AddScorePerCompleteCheckpoint":1,"OfferNewRaceDelayInSeconds":900})"});
+    Open(
+        12,
+        {R"(remote ZazEzuzSetup {"Active":true,"ActivationCheckPoint":11,"AddScorePerCompleteCheckpoint":1,"OfferNewRaceDelayInSeconds":900})"});
     Press("HomeTournamentButton");
     Run("4");
     Press("StartTournamentButton");

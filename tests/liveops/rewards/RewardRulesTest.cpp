@@ -14,19 +14,24 @@ namespace {
 using Store = CalendarSaveLoadController;
 
 TEST(RewardRulesTest, EachLevelHasItsBox) {
-    const std::pair<int, int> cases[] = {{-3, 0}, {0, 12}, {1, 0}, {2, 0}, {3, 1}, {20, 6}, {21, 7}, {45, 11}, {46, 12}, {900, 12}};
+    const std::pair<int, int> cases[] = {{-3, 0}, {0, 12}, {1, 0},   {2, 0},   {3, 1},
+                                         {20, 6}, {21, 7}, {45, 11}, {46, 12}, {900, 12}};
     for (auto [level, box] : cases) EXPECT_EQ(GiftBoxManager::GetGiftIndex(level), box) << level;
 }
 
 TEST(RewardRulesTest, PrizesWinByTheirPercentage) {
-    const std::vector<SpinItemInject> prizes{{50, "", 1, GiftTypes::gold}, {0, "", 1, GiftTypes::gold}, {30, "", 1, GiftTypes::heart}, {20, "", 1, GiftTypes::undo}};
+    const std::vector<SpinItemInject> prizes{{50, "", 1, GiftTypes::gold},
+                                             {0, "", 1, GiftTypes::gold},
+                                             {30, "", 1, GiftTypes::heart},
+                                             {20, "", 1, GiftTypes::undo}};
     const std::pair<int, int> cases[] = {{0, 0}, {49, 0}, {50, 2}, {79, 2}, {80, 3}, {99, 3}};
     for (auto [draw, prize] : cases) EXPECT_EQ(PickSpinPrize(prizes, draw), prize) << draw;
 }
 
 TEST(RewardRulesTest, AWheelThatCanGiveNothingIsRefused) {
     EXPECT_NO_THROW(ReadSpinPrizes(R"([{"SpinItemtype": "gold", "Amount": 5, "Percent": 100}])"));
-    for (const char* wheel : {R"([{"SpinItemtype": "gold", "Amount": 5, "Percent": 90}])", R"([{"SpinItemtype": "skipit", "Amount": 5, "Percent": 100}])",
+    for (const char* wheel : {R"([{"SpinItemtype": "gold", "Amount": 5, "Percent": 90}])",
+                              R"([{"SpinItemtype": "skipit", "Amount": 5, "Percent": 100}])",
                               R"([{"SpinItemtype": "gold", "Amount": 0, "Percent": 100}])", "[]"})
         EXPECT_THROW(ReadSpinPrizes(wheel), std::invalid_argument) << wheel;
 }

@@ -8,7 +8,8 @@ struct RewardScreens : testing::Test {
     /// The home page of a player of level 7.
     void Open(std::initializer_list<const char*> wishes = {}) {
         for (const char* wish : wishes) ASSERT_EQ(player.Send(wish)["ok"], true) << wish;
-        for (const char* command : {"remote HomePageActiveKey true", "tutorial done", "start", "stage 7", "run 1", "quit", "start", "run 2"})
+        for (const char* command :
+             {"remote HomePageActiveKey true", "tutorial done", "start", "stage 7", "run 1", "quit", "start", "run 2"})
             ASSERT_EQ(player.Send(command)["ok"], true) << command;
         player.Send("events");
     }
@@ -32,7 +33,8 @@ struct RewardScreens : testing::Test {
 
 TEST_F(RewardScreens, GiftsThatComeTogetherAreAllGiven) {
     Open();
-    player.Send(R"(gifts [{"GiftType":"gold","GiftAmount":50},{"GiftType":"time_freeze","GiftAmount":1},{"GiftType":"hammer","GiftAmount":2}])");
+    player.Send(
+        R"(gifts [{"GiftType":"gold","GiftAmount":50},{"GiftType":"time_freeze","GiftAmount":1},{"GiftType":"hammer","GiftAmount":2}])");
     player.Send(R"(gifts [{"GiftType":"gold","GiftAmount":7}])");
     const int before = Money();
     const int hammers = player.Send("state")["boosters"]["HAMMER"];
