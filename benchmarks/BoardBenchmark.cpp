@@ -2,13 +2,13 @@
 
 #include <filesystem>
 
-#include "board/SlotController.h"
-#include "board/SlotSystem.h"
-#include "board/TableManager.h"
 #include "engine/Files.h"
 #include "engine/Preferences.h"
-#include "levels/SpawnManager.h"
 #include "scenes/Application.h"
+#include "table/board/SlotController.h"
+#include "table/board/SlotSystem.h"
+#include "table/board/TableManager.h"
+#include "table/levels/SpawnManager.h"
 
 namespace game {
 namespace {

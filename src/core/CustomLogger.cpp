@@ -1,6 +1,6 @@
 #include "core/CustomLogger.h"
 
-#include "flow/LevelManager.h"
+#include "table/flow/LevelManager.h"
 
 namespace game {
 

@@ -4,17 +4,17 @@
 #include <limits>
 #include <stdexcept>
 
-#include "board/GameDataContainer.h"
-#include "board/SlotController.h"
-#include "board/SlotRentable.h"
-#include "board/SlotSystem.h"
-#include "board/TableManager.h"
 #include "core/CustomLogger.h"
 #include "core/GameStateManager.h"
+#include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
-#include "flow/HeartController.h"
-#include "levels/TargetController.h"
-#include "remoteconfig/RemoteConfigData.h"
+#include "table/board/GameDataContainer.h"
+#include "table/board/SlotController.h"
+#include "table/board/SlotRentable.h"
+#include "table/board/SlotSystem.h"
+#include "table/board/TableManager.h"
+#include "table/flow/HeartController.h"
+#include "table/levels/TargetController.h"
 
 namespace game {
 

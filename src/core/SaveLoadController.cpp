@@ -2,11 +2,11 @@
 
 #include <array>
 
-#include "analytics/EventManager.h"
 #include "core/DataManager.h"
 #include "core/GlobalVariables.h"
 #include "core/PlayerPrefManager.h"
 #include "core/TimeConverter.h"
+#include "reports/analytics/EventManager.h"
 
 namespace game {
 

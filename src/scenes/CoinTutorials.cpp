@@ -1,14 +1,14 @@
-#include "board/GameDataContainer.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
-#include "levels/CheckPointPanel.h"
-#include "levels/InGameBar.h"
+#include "features/tutorial/IcedCoin_Tutorial.h"
+#include "features/tutorial/RevealedCoinTutorial.h"
+#include "features/tutorial/StickedCoin_Tutorial.h"
+#include "kit/pieces/PanelFrame.h"
 #include "scenes/AddPanel.h"
 #include "scenes/Popups.h"
-#include "ui/kit/PanelFrame.h"
-#include "ui/tutorial/IcedCoin_Tutorial.h"
-#include "ui/tutorial/RevealedCoinTutorial.h"
-#include "ui/tutorial/StickedCoin_Tutorial.h"
+#include "table/board/GameDataContainer.h"
+#include "table/levels/CheckPointPanel.h"
+#include "table/levels/InGameBar.h"
 
 // The small tables on which the kinds of special coins are explained. Places are those on the stage, from its middle.
 namespace game {

@@ -2,19 +2,19 @@
 
 #include <utility>
 
-#include "devtools/CustomLevelSlider.h"
-#include "devtools/GameHackController.h"
-#include "devtools/RaceInfoPanels.h"
-#include "devtools/SettingsPanelController.h"
-#include "devtools/SliderBinder.h"
-#include "devtools/TuningPanel.h"
-#include "devtools/ZazEzuzHackTestController.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Slider.h"
-#include "flow/LevelManager.h"
-#include "ui/kit/PanelFrame.h"
+#include "features/devtools/CustomLevelSlider.h"
+#include "features/devtools/GameHackController.h"
+#include "features/devtools/RaceInfoPanels.h"
+#include "features/devtools/SettingsPanelController.h"
+#include "features/devtools/SliderBinder.h"
+#include "features/devtools/TuningPanel.h"
+#include "features/devtools/ZazEzuzHackTestController.h"
+#include "kit/pieces/PanelFrame.h"
+#include "table/flow/LevelManager.h"
 
 namespace game {
 

@@ -2,9 +2,9 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
-#include "shop/IAPCatalogue.h"
-#include "shop/IAPUIItem.h"
-#include "ui/kit/Row.h"
+#include "features/shop/IAPCatalogue.h"
+#include "features/shop/IAPUIItem.h"
+#include "kit/pieces/Row.h"
 
 namespace game {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Enumerations.h"
-#include "ui/kit/Pieces.h"
+#include "kit/pieces/Pieces.h"
 
 namespace game {
 

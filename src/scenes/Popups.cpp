@@ -2,19 +2,19 @@
 #include "scenes/BoosterScreens.h"
 #include "scenes/ChallengeScreens.h"
 
-#include "ads/BeforeInterstitialShowPanel.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
-#include "flow/LevelEndRewardPanel.h"
-#include "levels/CheckPointPanel.h"
-#include "levels/CheckPointRewardMultiplierRewardedButton.h"
-#include "liveops/competitions/WinStreakStrip.h"
-#include "liveops/competitions/ZazEzuzMultiplierUI.h"
+#include "features/competitions/WinStreakStrip.h"
+#include "features/competitions/ZazEzuzMultiplierUI.h"
+#include "kit/pieces/PanelFrame.h"
+#include "kit/pieces/Row.h"
+#include "reports/ads/BeforeInterstitialShowPanel.h"
 #include "scenes/AddPanel.h"
 #include "scenes/Competitions.h"
 #include "scenes/Shop.h"
-#include "ui/kit/PanelFrame.h"
-#include "ui/kit/Row.h"
+#include "table/flow/LevelEndRewardPanel.h"
+#include "table/levels/CheckPointPanel.h"
+#include "table/levels/CheckPointRewardMultiplierRewardedButton.h"
 
 namespace game {
 

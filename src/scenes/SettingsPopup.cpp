@@ -1,13 +1,13 @@
-#include "ads/GDPRController.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/InputField.h"
-#include "localization/LanguageButton.h"
+#include "features/settings/SettingsPanel.h"
+#include "kit/ButtonClickSequence.h"
+#include "kit/language/LanguageButton.h"
+#include "kit/pieces/PanelFrame.h"
+#include "reports/ads/GDPRController.h"
 #include "scenes/AddPanel.h"
 #include "scenes/Popups.h"
-#include "ui/ButtonClickSequence.h"
-#include "ui/SettingsPanel.h"
-#include "ui/kit/PanelFrame.h"
 
 namespace game {
 

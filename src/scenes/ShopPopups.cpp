@@ -1,14 +1,14 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
+#include "features/shop/HotDealUI.h"
+#include "features/shop/IAPMessagePanel.h"
+#include "features/shop/RemoveAdsLimitedOfferUI.h"
+#include "features/shop/RemoveAdsUI.h"
+#include "features/shop/StarterBundleUIController.h"
+#include "kit/pieces/PanelFrame.h"
 #include "scenes/AddPanel.h"
 #include "scenes/PackLook.h"
 #include "scenes/Shop.h"
-#include "shop/HotDealUI.h"
-#include "shop/IAPMessagePanel.h"
-#include "shop/RemoveAdsLimitedOfferUI.h"
-#include "shop/RemoveAdsUI.h"
-#include "shop/StarterBundleUIController.h"
-#include "ui/kit/PanelFrame.h"
 
 namespace game {
 

@@ -1,5 +1,5 @@
-#include "core/SplashSceneLoadingControllerFake.h"
 #include "scenes/GameScenes.h"
+#include "start/SplashSceneLoadingControllerFake.h"
 
 namespace game {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/kit/Pieces.h"
+#include "kit/pieces/Pieces.h"
 
 namespace game {
 

@@ -3,13 +3,13 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/ScrollView.h"
-#include "liveops/competitions/GiftBubble.h"
-#include "liveops/competitions/WinStreakButtonController.h"
-#include "liveops/competitions/WinStreakUI.h"
+#include "features/competitions/GiftBubble.h"
+#include "features/competitions/WinStreakButtonController.h"
+#include "features/competitions/WinStreakUI.h"
+#include "features/home/MainPageUIController.h"
+#include "kit/pieces/PanelFrame.h"
 #include "scenes/AddPanel.h"
 #include "scenes/TimePill.h"
-#include "ui/home/MainPageUIController.h"
-#include "ui/kit/PanelFrame.h"
 
 namespace game {
 

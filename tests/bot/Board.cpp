@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "board/MoveRules.h"
+#include "table/board/MoveRules.h"
 
 namespace bot {
 

@@ -4,15 +4,15 @@
 #include <cmath>
 #include <fstream>
 
-#include "board/GameDataContainer.h"
-#include "board/SlotController.h"
 #include "bot/Strategy.h"
 #include "engine/AssetPaths.h"
 #include "engine/Random.h"
 #include "engine/RecordJson.h"
-#include "levels/CheckRemoteLevelData.h"
-#include "levels/DealRules.h"
-#include "levels/LevelUpCalculations.h"
+#include "table/board/GameDataContainer.h"
+#include "table/board/SlotController.h"
+#include "table/levels/CheckRemoteLevelData.h"
+#include "table/levels/DealRules.h"
+#include "table/levels/LevelUpCalculations.h"
 
 namespace bot {
 

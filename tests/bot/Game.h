@@ -3,12 +3,12 @@
 #include <map>
 #include <optional>
 
-#include "board/CoinBalances.h"
-#include "board/OpenSlotBalance.h"
 #include "bot/Board.h"
 #include "core/records/LevelValuesVirtual.h"
-#include "levels/LevelUpActivationSCO.h"
-#include "remoteconfig/RemoteTables.h"
+#include "core/remote/RemoteTables.h"
+#include "table/board/CoinBalances.h"
+#include "table/board/OpenSlotBalance.h"
+#include "table/levels/LevelUpActivationSCO.h"
 
 namespace bot {
 

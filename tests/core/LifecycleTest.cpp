@@ -2,12 +2,12 @@
 
 #include <filesystem>
 
-#include "core/RemoteConfigController.h"
-#include "core/VersionController.h"
 #include "engine/Files.h"
 #include "engine/Preferences.h"
 #include "playtest/Player.h"
 #include "services/Services.h"
+#include "start/RemoteConfigController.h"
+#include "start/VersionController.h"
 
 namespace game {
 namespace {

@@ -2,7 +2,7 @@
 
 #include "core/CoreScene.h"
 #include "core/GetSetPlayerDataValues.h"
-#include "core/MigrationBetweenControls.h"
+#include "features/migration/MigrationBetweenControls.h"
 
 namespace game {
 namespace {

@@ -2,12 +2,6 @@
 
 #include <regex>
 
-#include "board/SlotController.h"
-#include "board/SlotOpened.h"
-#include "board/SlotRentable.h"
-#include "board/SlotSystem.h"
-#include "board/TableManager.h"
-#include "boosters/BoosterStock.h"
 #include "core/GameManager.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
@@ -18,11 +12,17 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
-#include "flow/GamePlayManager.h"
-#include "flow/HeartController.h"
-#include "levels/SpawnPlacedCoinsOnTable.h"
-#include "localization/LanguageManager.h"
-#include "ui/CanvasPanelBase.h"
+#include "features/boosters/BoosterStock.h"
+#include "kit/CanvasPanelBase.h"
+#include "kit/language/LanguageManager.h"
+#include "table/board/SlotController.h"
+#include "table/board/SlotOpened.h"
+#include "table/board/SlotRentable.h"
+#include "table/board/SlotSystem.h"
+#include "table/board/TableManager.h"
+#include "table/flow/GamePlayManager.h"
+#include "table/flow/HeartController.h"
+#include "table/levels/SpawnPlacedCoinsOnTable.h"
 
 namespace playtest::view {
 

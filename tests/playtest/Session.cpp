@@ -4,9 +4,6 @@
 #include <sstream>
 #include <stdexcept>
 
-#include "boosters/BoosterStock.h"
-#include "challenge/ChallengeModeGamePlayManager.h"
-#include "challenge/ChallengeModeLevelSelectionController.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
@@ -22,9 +19,12 @@
 #include "engine/render/Renderer.h"
 #include "engine/render/Screen.h"
 #include "engine/ui/Button.h"
-#include "flow/MoneyManager.h"
-#include "liveops/rewards/GiftBoxManager.h"
+#include "features/boosters/BoosterStock.h"
+#include "features/challenge/ChallengeModeGamePlayManager.h"
+#include "features/challenge/ChallengeModeLevelSelectionController.h"
+#include "features/rewards/GiftBoxManager.h"
 #include "playtest/GameView.h"
+#include "table/flow/MoneyManager.h"
 
 namespace playtest {
 

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "analytics/AnalyticsScene.h"
 #include "playtest/Player.h"
+#include "reports/analytics/AnalyticsScene.h"
 
 namespace {
 

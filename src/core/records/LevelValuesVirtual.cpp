@@ -1,9 +1,9 @@
 #include "core/records/LevelValuesVirtual.h"
 
-#include "board/BalanceControllers.h"
 #include "core/GetSetPlayerDataValues.h"
+#include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
-#include "remoteconfig/RemoteConfigData.h"
+#include "table/board/BalanceControllers.h"
 
 namespace game {
 

@@ -1,9 +1,0 @@
-#include "core/SplashSceneLoadingControllerFake.h"
-
-namespace game {
-
-void SplashSceneLoadingControllerFake::OnFirstFrame() {
-    Tween::DelayedCall(Time::Delta(), [] { Scenes::Load("SplashScene"); });
-}
-
-}  // namespace game

@@ -1,0 +1,39 @@
+#include "features/boosters/BuyBoosterWithRVButton.h"
+
+#include "core/GameStateManager.h"
+#include "core/GlobalVariables.h"
+#include "core/remote/RemoteConfigData.h"
+#include "features/boosters/BoosterStock.h"
+#include "features/boosters/BuyBoosterMenu.h"
+
+namespace game {
+
+BuyBoosterWithRVButton::BuyBoosterWithRVButton()
+    : VideoRewardButton(AdsController::RewardTypes::RENTSLOT, ItemType::booster, ItemName::rent,
+                        &FindCap<RVCapControllerForRent>) {
+    SetBooster(BoosterKind::Of(BoosterTypes::RENT));
+}
+
+void BuyBoosterWithRVButton::SetBooster(const BoosterKind& kind) {
+    _kind = &kind;
+    SetReward(kind.videoReward, kind.itemName, kind.videoCap);
+    RewardedPlacementName = kind.videoPlacement;
+}
+
+bool BuyBoosterWithRVButton::IsAllowed() const {
+    const bool isOffered =
+        _kind->type == BoosterTypes::RENT || GlobalVariables::FirebaseRemoteConfigData->RVActiveForAllBoosters;
+    return isOffered && _kind->videoCap()->HasVideoLeft();
+}
+
+void BuyBoosterWithRVButton::OnRewardedButtonClicked() {
+    if (IsAllowed() && !GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING))
+        VideoRewardButton::OnRewardedButtonClicked();
+}
+
+void BuyBoosterWithRVButton::GiveReward() {
+    BoosterStock(_kind->type).ObtainBooster(1, BoosterPurchasedSubTypes::WATCHED_REWARDED);
+    BuyBoosterMenu::Instance()->OnObtained(Object());
+}
+
+}  // namespace game

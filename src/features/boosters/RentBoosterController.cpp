@@ -1,0 +1,29 @@
+#include "features/boosters/RentBoosterController.h"
+
+#include "core/GlobalVariables.h"
+#include "core/remote/RemoteConfigData.h"
+#include "engine/Preferences.h"
+#include "table/board/SlotController.h"
+#include "table/board/SlotRentable.h"
+#include "table/board/TableManager.h"
+
+namespace game {
+
+void RentBoosterController::OnCreated() {
+    constexpr const char* kHasFirstRentBoosterGiven = "HasFirstRentBoosterGiven";
+    if (Preferences::Has(kHasFirstRentBoosterGiven)) return;
+    ChangeAmount(GlobalVariables::FirebaseRemoteConfigData->RentBoosterStartAmount, true);
+    Preferences::SetInt(kHasFirstRentBoosterGiven, 1);
+}
+
+void RentBoosterController::Execute() {
+    SlotController* slots = TableManager::GetSlotsInPlay();
+    SlotRentable* slot = slots ? slots->GetRentedSlot() : nullptr;
+    if (!slot || !slot->CheckRentableSlotState(RentableSlotState::Buy)) return;
+    slot->OnRewardCompleteEventHandler(RentButtonType::MainUI, false);
+    Preferences::SetInt("HasSlotRentedEver", 1);
+    Spend();
+    Raise(AudioEnum::PlayRentPurchase);
+}
+
+}  // namespace game

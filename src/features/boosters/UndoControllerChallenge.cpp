@@ -1,0 +1,50 @@
+#include "features/boosters/UndoControllerChallenge.h"
+
+#include "core/GameStateManager.h"
+#include "engine/Preferences.h"
+#include "features/boosters/TableRest.h"
+#include "table/board/TableManager.h"
+
+namespace game {
+
+using enum EventTypesChallengeMode;
+
+void UndoControllerChallenge::OnCreated() {
+    constexpr const char* kWelcomeGiven = "Calendar_UndoFirstValue";
+    if (Preferences::Has(kWelcomeGiven)) return;
+    ChangeAmount(1);
+    Preferences::SetInt(kWelcomeGiven, 1);
+}
+
+void UndoControllerChallenge::OnEnabled() {
+    Subscribe(CHALLENGE_LEVEL_INITIALIZED, this, &UndoControllerChallenge::OnLevelInitialized);
+    Subscribe(CHALLENGE_LEVEL_CLOSED, this, &UndoControllerChallenge::OnLevelClosed);
+    Subscribe(EventTypes::SNAP_SHOT, this, &UndoControllerChallenge::AddLastStep);
+}
+
+void UndoControllerChallenge::OnDisabled() {
+    Unsubscribe(CHALLENGE_LEVEL_INITIALIZED, this, &UndoControllerChallenge::OnLevelInitialized);
+    Unsubscribe(CHALLENGE_LEVEL_CLOSED, this, &UndoControllerChallenge::OnLevelClosed);
+    Unsubscribe(EventTypes::SNAP_SHOT, this, &UndoControllerChallenge::AddLastStep);
+}
+
+void UndoControllerChallenge::OnLevelInitialized() {
+    currentUndo.ClearAllSteps();
+    AddLastStep();
+}
+
+void UndoControllerChallenge::AddLastStep() {
+    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) currentUndo.SaveLastStep();
+}
+
+void UndoControllerChallenge::OnClickUndo() {
+    if (GetUndoStepCount() < 2 || !IsTableAtRest()) return;
+    const StepData before = std::move(currentUndo.Steps.back());
+    currentUndo.Steps.pop_back();
+    RestoreTable(*TableManager::GetSlotsInPlay(), before);
+    ChangeAmount(-1);
+    Raise(EventTypesBooster::BOOSTER_UNDO_CLICKED);
+    _stock.ReportUse();
+}
+
+}  // namespace game

@@ -1,0 +1,64 @@
+#include "features/challenge/ChallengeGiftController.h"
+
+#include "core/GlobalVariables.h"
+#include "core/events/FeatureEvents.h"
+#include "core/remote/RemoteConfigData.h"
+#include "features/challenge/ChallengeGameData.h"
+#include "features/rewards/GiftBoxManager.h"
+#include "reports/analytics/EconomyRecord.h"
+#include "reports/analytics/EventManager.h"
+
+namespace game {
+
+namespace {
+
+constexpr int kMoney = 10;
+constexpr const char* kPurchaseName = "challenge_level_giftbox";
+
+// The box itself reports to one service only.
+void ReportMoney() {
+    if (auto* events = EventManager::Instance())
+        events->SendEconomyEventToKestrune(kPurchaseName, MoneyRecord(ProcessType::Earned, kMoney), "Calendar");
+}
+
+}  // namespace
+
+void ChallengeGiftController::OnEnabled() {
+    Subscribe(EventTypesChallengeMode::CHALLENGE_LEVEL_COMPLETED, this,
+              &ChallengeGiftController::OnChallengeLevelCompleted);
+}
+
+void ChallengeGiftController::OnDisabled() {
+    Unsubscribe(EventTypesChallengeMode::CHALLENGE_LEVEL_COMPLETED, this,
+                &ChallengeGiftController::OnChallengeLevelCompleted);
+}
+
+bool ChallengeGiftController::IsGiftDue(int completedLevels) {
+    return completedLevels > 0 && (completedLevels + 1) % 4 == 0;
+}
+
+std::vector<GiftInfos> ChallengeGiftController::GetGifts(int giftCount, int draw) {
+    std::vector<GiftInfos> gifts{{draw < 30   ? GiftTypes::free_move
+                                  : draw < 60 ? GiftTypes::reverse
+                                              : GiftTypes::undo,
+                                  1}};
+    if ((giftCount - 1) % 3 == 0) gifts.push_back({GiftTypes::gold, kMoney});
+    return gifts;
+}
+
+void ChallengeGiftController::OnChallengeLevelCompleted(const ChallengeLevelCompleteEventParameters& parameters) {
+    const bool isFirstTime = parameters.LevelType != ChallengeLevelTypeEnum::Complete;
+    if (isFirstTime && !GlobalVariables::FirebaseRemoteConfigData->CalendarActive)
+        Tween::DelayedCall(3, [this] { CountCompletion(); }).Unscaled().BelongsTo(*this);
+}
+
+void ChallengeGiftController::CountCompletion() {
+    ChallengeGameData& progress = *GlobalVariables::ChallengeGameData;
+    if (!IsGiftDue(++progress.ChallengeLevelCompleteCount)) return;
+    const std::vector<GiftInfos> gifts = GetGifts(++progress.ChallengeLevelGiftCount, Random::Range(0, 100));
+    Action report;
+    if (gifts.size() > 1) report = ReportMoney;
+    GiftBoxManager::Instance()->GiveGifts(gifts, kPurchaseName, nullptr, std::move(report));
+}
+
+}  // namespace game

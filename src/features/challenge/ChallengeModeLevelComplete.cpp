@@ -1,0 +1,46 @@
+#include "features/challenge/ChallengeModeLevelComplete.h"
+
+#include "core/EventTypes.h"
+#include "core/GlobalVariables.h"
+#include "core/remote/RemoteConfigData.h"
+#include "engine/ui/Label.h"
+#include "features/challenge/ChallengeModeGamePlayManager.h"
+#include "features/rewards/CalendarHandler.h"
+#include "reports/analytics/EconomyRecord.h"
+#include "reports/analytics/EventManager.h"
+#include "table/flow/MoneyManager.h"
+#include "table/flow/MoneyVirtualController.h"
+
+namespace game {
+
+namespace {
+
+void PayReward(int amount, const GameObject& from) {
+    if (auto* events = EventManager::Instance()) {
+        const MProductData earned = MoneyRecord(ProcessType::Earned, amount);
+        events->SendEconomyEventToByteBrew("challenge_level_completed", earned);
+        events->SendEconomyEventToKestrune("challenge_level_completed", earned, "Calendar");
+    }
+    MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(amount));
+    if (amount > 0)
+        MoneyVirtualController::Instance()->SpawnMoneyVirtualAndSetForCanvas(from.Transform(), 10, nullptr, 1);
+}
+
+}  // namespace
+
+void ChallengeModeLevelComplete::SetRewardMoneyAmountTextValue(int amount) {
+    rewardMoneyAmountText->SetText(std::to_string(amount));
+    coinRewardTransform->SetActive(amount != 0 && !GlobalVariables::FirebaseRemoteConfigData->CalendarActive);
+}
+
+void ChallengeModeLevelComplete::OnClickContinueButton() {
+    const bool hasCalendar = GlobalVariables::FirebaseRemoteConfigData->CalendarActive;
+    auto& level = *ChallengeModeGamePlayManager::Instance();
+    if (!hasCalendar) PayReward(level.GetChallengeLevelRewardAmount(), *coinRewardTransform);
+    level.CloseLevel(ChallengeLevelCloseType::Complete);
+    Raise(EventTypesChallengeMode::CHALLENGE_CONTINUE_CLICKED_ON_LEVELCOMPLETE);
+    ChangeActivation(false);
+    if (hasCalendar) CalendarHandler::Instance()->OnLevelComplete();
+}
+
+}  // namespace game

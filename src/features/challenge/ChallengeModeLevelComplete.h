@@ -1,0 +1,24 @@
+#pragma once
+
+#include "kit/CanvasPanelBase.h"
+
+namespace engine {
+class Label;
+}
+
+namespace game {
+
+/// Shown when a challenge level is won. It leads back to the calendar, which has rewards of its own; without a calendar the
+/// level pays money.
+class ChallengeModeLevelComplete : public Singleton<ChallengeModeLevelComplete, CanvasPanelBase> {
+public:
+    ChallengeModeLevelComplete() : Singleton("ChallengeModeLevelComplete") {}
+
+    Ref<Label> rewardMoneyAmountText;
+    Ref<GameObject> coinRewardTransform;  ///< the reward, from where its coins fly
+
+    void SetRewardMoneyAmountTextValue(int amount);
+    void OnClickContinueButton();
+};
+
+}  // namespace game

@@ -1,0 +1,39 @@
+#include "features/challenge/ChallengeRewardButtons.h"
+
+#include "core/GameStateManager.h"
+#include "core/events/FeatureEvents.h"
+#include "features/challenge/ChallengeModeGamePlayManager.h"
+#include "features/challenge/ChallengeModeMoveController.h"
+#include "features/challenge/ChallengeModeTimerController.h"
+
+namespace game {
+
+namespace {
+
+// A video that was started before the level closed gives nothing to the next one.
+int RunningLevel() { return ChallengeModeGamePlayManager::Instance()->GetLastCLevelOrderID(); }
+
+}  // namespace
+
+void ChallengeRewardButton::OnRewardedButtonClicked() {
+    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING))
+        VideoRewardButton::OnRewardedButtonClicked();
+}
+
+void AddMoveToChallengeLevelButton::GiveReward() {
+    if (RunningLevel() < 0) return;
+    ChallengeModeMoveController::Instance()->AddMove(giveableMoveCount);
+    Raise(EventTypesChallengeMode::CHALLENGE_LEVEL_MOVE_ADDED,
+          ChallengeLevelAddMoveEventParameters{RunningLevel(), giveableMoveCount});
+}
+
+void AddTimeToChallengeLevelButton::GiveReward() {
+    if (RunningLevel() < 0) return;
+    ChallengeModeTimerController::Instance()->AddTime(static_cast<float>(giveableTimeAmount));
+    Raise(EventTypesChallengeMode::CHALLENGE_LEVEL_TIME_ADDED,
+          ChallengeLevelAddTimeEventParameters{RunningLevel(), giveableTimeAmount});
+}
+
+void ChallengeModeRetryButton::GiveReward() { ChallengeModeGamePlayManager::Instance()->RestartLevel(); }
+
+}  // namespace game

@@ -1,0 +1,55 @@
+#include "features/competitions/RaceEndPanelUIController.h"
+
+#include "engine/ui/Image.h"
+#include "engine/ui/Label.h"
+#include "features/competitions/GiftRow.h"
+#include "features/competitions/RaceManager.h"
+#include "features/competitions/RaceTypes.h"
+#include "features/rewards/GiftKind.h"
+#include "kit/language/LanguageManager.h"
+#include "kit/pieces/Style.h"
+#include "table/flow/MoneyVirtualController.h"
+
+namespace game {
+
+void RaceEndPanelUIController::OnEnabled() {
+    QueuedPanel::OnEnabled();
+    UpdateRaceEndPanel(RaceManager::Instance()->UnpaidOrder);
+}
+
+void RaceEndPanelUIController::UpdateRaceEndPanel(int order) {
+    const LanguageManager& language = *LanguageManager::Instance();
+    const bool hasWon = order == 1;
+    ClaimButton->SetActive(true);
+    ClaimButton->Get<Image>()->SetShape(kit::ButtonShape(hasWon ? kit::Tone::Green : kit::Tone::Yellow));
+    ClaimButton->Find("Text")->Get<Label>()->SetText(
+        language.GetText(order <= 2 ? "RaceEnd_ClaimButton" : "LevelEnd_ContinueButton"));
+    OrderImage->SetPicture(order == 1 ? "trophy" : order == 2 ? "silver-medal" : order == 3 ? "bronze-medal" : "flag");
+    const std::string rank = RaceManager::GetOrderText(order);
+    OrderText->SetText(rank);
+
+    std::string sentence = language.GetText(hasWon ? "RaceEnd_Description" : "RaceEnd_DescriptionLoss");
+    const std::string place = "{rank}";
+    if (auto at = sentence.find(place); at != std::string::npos)
+        sentence.replace(at, place.size(), "<color=yellow>" + rank + "</color>");
+    RaceEndTitleText->SetText(sentence);
+    raceRewards->Show(RaceManager::Instance()->GetFinishedRace().GetRewards(order));
+}
+
+void RaceEndPanelUIController::OnClickClaimButton() {
+    RaceManager& race = *RaceManager::Instance();
+    ClaimButton->SetActive(false);
+    MoneyVirtualController& icons = *MoneyVirtualController::Instance();
+    const auto gifts = race.GetFinishedRace().GetRewards(race.UnpaidOrder);
+    for (std::size_t i = 0; i < gifts.size(); ++i) {
+        const Pose& from = raceRewards->PlaceOf(i);
+        if (gifts[i].GiftType == GiftTypes::gold)
+            icons.SpawnMoneyVirtualAndSetForCanvas(from, 15, nullptr, 1);
+        else if (auto booster = GiftKind::Of(gifts[i].GiftType)->booster)
+            icons.SpawnBoosterVirtualAndSetForCanvas(*booster, from, gifts[i].GiftAmount, nullptr, 1);
+    }
+    race.PayRewards();
+    Tween::DelayedCall(0.75f, [this] { OnClickCloseButton(); }).BelongsTo(*this);
+}
+
+}  // namespace game

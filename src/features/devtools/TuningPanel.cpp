@@ -1,0 +1,106 @@
+#include "features/devtools/TuningPanel.h"
+
+#include "core/GlobalVariables.h"
+#include "core/records/GameData.h"
+#include "features/devtools/SliderBinder.h"
+#include "kit/camera/CameraFollow.h"
+#include "kit/camera/CameraParentController.h"
+#include "kit/quality/QualityController.h"
+
+namespace game {
+
+namespace {
+
+std::function<float()> Fixed(float value) {
+    return [value] { return value; };
+}
+
+// Saved with the settings, and followed by the free camera at once.
+TuningRow CameraRow(const char* name, float min, float max, float Vector3DataType::*axis, float vec3::*follower,
+                    Vector3DataType SettingsData::*saved, Vector3DataType SettingsData::*initial,
+                    vec3 CameraFollow::*value) {
+    auto settings = []() -> SettingsData& { return GlobalVariables::GameData->Settings; };
+    return {name,
+            min,
+            max,
+            [=] { return settings().*saved.*axis; },
+            [=](float changed) {
+                settings().*saved.*axis = changed;
+                if (auto* camera = CameraParentController::Instance())
+                    camera->GetCameraFollow()->*value.*follower = changed;
+            },
+            [=] { return settings().*initial.*axis; }};
+}
+
+}  // namespace
+
+void TuningPanel::OnEnabled() {
+    for (std::size_t i = 0; i < Rows.size(); ++i) Sliders[i]->Show(Rows[i].get());
+}
+
+void TuningPanel::OnResetButtonClicked() {
+    for (std::size_t i = 0; i < Rows.size(); ++i) Sliders[i]->UpdateGivenValue(Rows[i].initial());
+}
+
+std::vector<TuningRow> CameraSettings() {
+    using V = Vector3DataType;
+    using S = SettingsData;
+    auto position = [](const char* name, float V::*axis, float vec3::*follower) {
+        return CameraRow(name, -40, 40, axis, follower, &S::FreeCameraPositionOffset,
+                         &S::FreeCameraPositionOffsetDefault, &CameraFollow::PositionOffset);
+    };
+    auto angle = [](const char* name, float V::*axis, float vec3::*follower) {
+        return CameraRow(name, -180, 180, axis, follower, &S::FreeCameraAngles, &S::FreeCameraAnglesDefault,
+                         &CameraFollow::Angles);
+    };
+    return {position("Position x", &V::X, &vec3::x), position("Position y", &V::Y, &vec3::y),
+            position("Position z", &V::Z, &vec3::z), angle("Angle x", &V::X, &vec3::x),
+            angle("Angle y", &V::Y, &vec3::y),       angle("Angle z", &V::Z, &vec3::z)};
+}
+
+std::vector<TuningRow> ControlSettings() {
+    using G = GlobalVariables;
+    auto saved = []() -> GameSettingsData& { return G::GameData->GameSettingsData; };
+    return {
+        {"Coin movement type", 0, 2, [=] { return static_cast<float>(saved().CoinMovementType); },
+         [=](float value) { saved().CoinMovementType = static_cast<CoinMovementType>(value); }, Fixed(2)},
+        {"Coin flight seconds", 0.05f, 1.5f, [=] { return saved().CoinTransitionDuration; },
+         [=](float value) { saved().CoinTransitionDuration = value; }, Fixed(0.35f)},
+        {"Coin appearance type", 0, 1, [=] { return static_cast<float>(saved().SpawnDecoratorType); },
+         [=](float value) { saved().SpawnDecoratorType = static_cast<SpawnDecoratorType>(value); }, Fixed(1)},
+        // It sets the two below along with it, so it comes before them.
+        {"Slow coins", 0, 1, [] { return static_cast<float>(G::CoinTransitionSpeed); },
+         [](float value) { G::CurrentLevelData->SetSlowCoins(static_cast<int>(value) == 1); }, Fixed(0)},
+        {"Coin flight height", 0, 5, [] { return G::CoinTransitionHeight; },
+         [](float value) { G::CoinTransitionHeight = value; }, Fixed(1)},
+        {"Frames between coins", 1, 20, [] { return static_cast<float>(G::CoinTransitionDelay); },
+         [](float value) { G::CoinTransitionDelay = static_cast<int>(value); }, Fixed(1)},
+    };
+}
+
+std::vector<TuningRow> QualitySettings() {
+    auto saved = []() -> QualityData& { return GlobalVariables::GameData->QualityData; };
+    return {
+        {"Anti-aliasing (1 to 4)", 1, 4, [=] { return static_cast<float>(saved().AntiAlising); },
+         [=](float value) {
+             constexpr int kSamples[] = {0, 2, 4, 8};
+             saved().AntiAlising = static_cast<int>(value);
+             QualityController::Instance()->ChangeAntiAlising(kSamples[saved().AntiAlising - 1]);
+         },
+         Fixed(1)},
+        {"Picture size", 0.25f, 1, [=] { return saved().RenderScale; },
+         [=](float value) {
+             saved().RenderScale = value;
+             QualityController::Instance()->ChangeRenderScale(value);
+         },
+         Fixed(1)},
+        {"Frames per second", 15, 120, [=] { return static_cast<float>(saved().FPS); },
+         [=](float value) {
+             saved().FPS = static_cast<int>(value);
+             QualityController::Instance()->ChangeFPS(saved().FPS);
+         },
+         Fixed(60)},
+    };
+}
+
+}  // namespace game

@@ -1,0 +1,84 @@
+#include "features/migration/MigrationBetweenControlsUIController.h"
+
+#include <cstdio>
+
+#include "core/GlobalVariables.h"
+#include "core/records/LevelValuesVirtual.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "kit/IndicatorCanvas.h"
+#include "kit/pieces/PanelFrame.h"
+#include "table/flow/MoneyManager.h"
+#include "table/flow/MoneyVirtualController.h"
+
+namespace game {
+
+void MigrationBetweenControlsUIController::AddTo(GameObject& canvas) {
+    using namespace kit;
+    GameObject::CreateUI("MigrationPanel", &canvas, [](GameObject& object) {
+        object.SetActive(false);
+        object.Rect().SetAnchors({0, 0}, {1, 1});
+        auto& panel = object.Add<MigrationBetweenControlsUIController>();
+        PanelLook look;
+        look.title = "UPDATE";
+        look.buttonName = "MigrationConfirmButton";
+        look.buttonText = "CONTINUE";
+        look.hasCloseButton = false;
+        PanelParts parts = BuildPanel(panel, look);
+        parts.button->OnClick([&panel] { panel.OnClickConfirmButton(); });
+        auto addSection = [&](PopUpTypes type, const char* name, const char* icon, const char* text) -> GameObject& {
+            GameObject& section = AddLayer(*parts.body, name);
+            section.SetActive(false);
+            AddIcon(section, icon, {.position = {0, 190}, .size = vec2(190)});
+            AddLabel(section, "Text", text, 44, {.position = {0, 20}, .size = {740, 130}});
+            panel._sections[type] = &section;
+            return section;
+        };
+        addSection(PopUpTypes::UpdateNotice, "UpdateNoticePopup", "gift",
+                   "The game has grown: new tables and new prices.");
+        GameObject& money = addSection(PopUpTypes::CurrencyConversion, "CurrencyConversionPopup", "coin",
+                                       "Your money was changed into the new one.");
+        panel._oldMoney = &AddLabel(money, "From", "", 64, {.position = {-180, -110}, .size = {300, 90}});
+        AddIcon(money, "play", {.position = {0, -110}, .size = vec2(64)});
+        panel._newMoney = &AddLabel(money, "To", "", 64, {.position = {180, -110}, .size = {300, 90}});
+        GameObject& bonus =
+            addSection(PopUpTypes::BonusReward, "BonusRewardPopup", "money-bag", "And this is for you!");
+        panel._bonus = &AddLabel(bonus, "Reward", "", 84, {.position = {0, -110}, .size = {400, 110}});
+    });
+}
+
+void MigrationBetweenControlsUIController::ShowAmounts(float oldMoney, int newMoney, int bonus) {
+    char text[32];
+    std::snprintf(text, sizeof text, "%.7g", oldMoney);
+    _oldMoney->SetText(text);
+    _newMoney->SetText(std::to_string(newMoney));
+    _bonus->SetText(std::to_string(bonus));
+}
+
+void MigrationBetweenControlsUIController::OnEnabled() {
+    SetCurrentSection(PopUpTypes::UpdateNotice);
+    QueuedPanel::OnEnabled();
+}
+
+void MigrationBetweenControlsUIController::SetCurrentSection(PopUpTypes section) {
+    _currentSection = section;
+    for (const auto& [type, object] : _sections) object->SetActive(type == section);
+}
+
+void MigrationBetweenControlsUIController::OnClickConfirmButton() {
+    switch (_currentSection) {
+        case PopUpTypes::None: return;
+        case PopUpTypes::UpdateNotice: SetCurrentSection(PopUpTypes::CurrencyConversion); break;
+        case PopUpTypes::CurrencyConversion: SetCurrentSection(PopUpTypes::BonusReward); break;
+        case PopUpTypes::BonusReward:
+            _currentSection = PopUpTypes::None;
+            OnClickCloseButton();
+            MoneyManager::Instance()->SetMoneyAmount(GlobalVariables::CurrentLevelData->CurrentMoneyAmount);
+            MoneyVirtualController::Instance()->SpawnMoneyVirtualAndSetForCanvas(
+                _bonus->Transform(), 15, &IndicatorCanvas::Instance()->Object(), 1);
+            return;
+    }
+    OpenPopUpSequence(0.75f, 0.25f);
+}
+
+}  // namespace game

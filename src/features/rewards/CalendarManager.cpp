@@ -1,0 +1,124 @@
+#include "features/rewards/CalendarManager.h"
+
+#include "core/GameStateManager.h"
+#include "core/TimeConverter.h"
+#include "engine/Preferences.h"
+#include "features/rewards/CalendarSaveLoadController.h"
+#include "features/rewards/CalendarUI.h"
+#include "features/rewards/GiftBoxController.h"
+#include "features/shop/IAPManager.h"
+
+namespace game {
+
+namespace {
+
+using Store = CalendarSaveLoadController;
+using Kinds = CustomEventsParameters::EventTypes;
+
+constexpr const char* kWonDay = "Calendar_Won_Day";
+constexpr const char* kWonLevel = "Calendar_Won_Level";
+
+void Report(CustomEventsParameters event, Kinds kind) {
+    event.EventType = kind;
+    Raise(EventTypesCalendar::CUSTOM_EVENT, event);
+}
+
+}  // namespace
+
+void CalendarManager::OnEnabled() {
+    Subscribe(MainPageEventTypes::MainPage_FooterItem_Clicked, this, &CalendarManager::OnFooterItemClicked);
+    Subscribe(EventTypesChallengeMode::CHALLENGE_LEVEL_COMPLETED, this, &CalendarManager::KeepVictory);
+}
+
+void CalendarManager::OnDisabled() {
+    Unsubscribe(MainPageEventTypes::MainPage_FooterItem_Clicked, this, &CalendarManager::OnFooterItemClicked);
+    Unsubscribe(EventTypesChallengeMode::CHALLENGE_LEVEL_COMPLETED, this, &CalendarManager::KeepVictory);
+}
+
+// Once everybody listens who has a gift for it.
+void CalendarManager::OnFirstFrame() {
+    if (Preferences::Has(kWonDay)) CallLater(1, [this] { CountKeptVictory(); });
+}
+
+void CalendarManager::KeepVictory() {
+    if (!_played) return;
+    Preferences::SetText(kWonDay, TimeConverter::DateTimeToString(_played->SelectedDay));
+    Preferences::SetInt(kWonLevel, _played->DayLevelIndex);
+    Preferences::Flush();
+}
+
+void CalendarManager::CountKeptVictory() {
+    if (!Preferences::Has(kWonDay)) return;
+    CustomEventsParameters level;
+    level.SelectedDay = TimeConverter::Parse(Preferences::GetText(kWonDay), 0);
+    level.DayLevelIndex = Preferences::GetInt(kWonLevel);
+    level.ChallengeLevelIndex = Store::AssignLevel(level.SelectedDay, level.DayLevelIndex);
+    Complete(level);
+}
+
+void CalendarManager::OnFooterItemClicked(const MainPageFooterClickedEParams& change) {
+    if (change.mainPageState != MainPageStates::CalenderLevels)
+        CalendarUI::Instance()->ChangeActivation(false);
+    else if (change.mainPagePreviousState != MainPageStates::CalenderLevels)
+        CalendarUI::Instance()->ShowPanel();
+}
+
+bool CalendarManager::TodayIsPlayed() { return Store::GetLevelIsPlayed(Time::Now(), 0); }
+
+bool CalendarManager::IsDayPlayeable(DateTime date) {
+    return date.Date() < Time::Now() && !Store::GetAllLevelIsComplete(date);
+}
+
+bool CalendarManager::IsUnlockedAllLevels() {
+    auto* store = IAPManager::Instance();
+    return Preferences::GetInt("Calendar_Unlocked_All_Levels") == 1 ||
+           (store && store->HasPurchasedProduct(IAPProductType::allchallanges));
+}
+
+bool CalendarManager::CanPlayFree(DateTime date) {
+    return IsUnlockedAllLevels() || (IsToday(date) && !Store::GetLevelIsPlayed(date, 0));
+}
+
+void CalendarManager::Play(DateTime day, PlayTypes type) {
+    const int index = Store::GetNextLevel(day);
+    const bool wasPlayed = Store::GetLevelIsPlayed(day, index);
+    Store::SetLevelIsPlayed(day, index, true);
+    _played.emplace();
+    _played->SelectedDay = day;
+    _played->DayLevelIndex = index;
+    _played->ChallengeLevelIndex = Store::AssignLevel(day, index);
+    _played->PlayType = type;
+    Raise(EventTypesCalendar::PLAY_BUTTON_CLICKED,
+          PlayButtonClickedEventParameters{day, index, _played->ChallengeLevelIndex});
+    Report(*_played, Kinds::PLAY_BUTTON_CLICKED);
+    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return;
+    // No level came of it, so the day's free play isn't used up.
+    Store::SetLevelIsPlayed(day, index, wasPlayed);
+    _played.reset();
+}
+
+void CalendarManager::OnLevelComplete() {
+    if (!_played) return;
+    Complete(*std::exchange(_played, std::nullopt));
+    CalendarUI::Instance()->ReturnFromLevel();
+}
+
+void CalendarManager::Complete(CustomEventsParameters level) const {
+    const int count = Store::GetLevelCompleteCountForGift() + 1;
+    Store::SetLevelCompleteCountForGift(count);
+    Store::SetLevelIsComplete(level.SelectedDay, level.DayLevelIndex, true);
+    Preferences::Delete(kWonDay);
+    level.IsLastGiftLevel = count == GiftBoxController::kMilestones.back();
+    Raise(EventTypesCalendar::ON_LEVEL_COMPLETE);
+    Preferences::Flush();
+    Report(level, Kinds::LEVEL_COMPLETED);
+}
+
+void CalendarManager::OnLevelFail() {
+    if (!_played) return;
+    Preferences::Delete(kWonDay);
+    CalendarUI::Instance()->ReturnFromLevel();
+    Report(*std::exchange(_played, std::nullopt), Kinds::LEVEL_FAILED);
+}
+
+}  // namespace game

@@ -1,0 +1,179 @@
+#include "features/rewards/CalendarUI.h"
+
+#include <ranges>
+
+#include "core/GlobalVariables.h"
+#include "core/remote/RemoteConfigData.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Label.h"
+#include "features/rewards/CalendarButtonController.h"
+#include "features/rewards/CalendarSaveLoadController.h"
+#include "features/rewards/CalendarUtilities.h"
+#include "features/rewards/DayButton.h"
+#include "features/rewards/GiftBoxController.h"
+#include "features/rewards/GiftKind.h"
+#include "features/shop/IAPManager.h"
+#include "kit/language/LanguageManager.h"
+#include "kit/pieces/Pieces.h"
+#include "kit/pieces/Row.h"
+#include "table/levels/TargetController.h"
+
+namespace game {
+
+namespace {
+
+constexpr int kMonthsBack = 3;
+
+void Report(CustomEventsParameters::EventTypes kind) {
+    CustomEventsParameters event;
+    event.EventType = kind;
+    Raise(EventTypesCalendar::CUSTOM_EVENT, event);
+}
+
+}  // namespace
+
+void CalendarUI::OnEnabled() {
+    CanvasPanelBase::OnEnabled();
+    Subscribe(EventTypesCalendar::UNLOCK_ALL_CHALLENGES_PURCHASED, this, &CalendarUI::UpdateUnlockButton);
+    UpdateGifts();
+    UpdateUnlockButton();
+}
+
+void CalendarUI::OnDisabled() {
+    Unsubscribe(EventTypesCalendar::UNLOCK_ALL_CHALLENGES_PURCHASED, this, &CalendarUI::UpdateUnlockButton);
+    CanvasPanelBase::OnDisabled();
+    if (_giftPopup) _giftPopup->Destroy();
+    if (IsQuitting() || Object().IsUnloading()) return;
+    if (auto* targets = TargetController::Instance()) targets->CheckAndSetCurrentTargetUISystem(true);
+}
+
+// As a tab of the home page it comes in from the side.
+void CalendarUI::OpenPopUpSequence(float startScale, float duration) {
+    if (!GlobalVariables::FirebaseRemoteConfigData->HomePageActive)
+        return CanvasPanelBase::OpenPopUpSequence(startScale, duration);
+    UIRect& content = popUpBackground->Rect();
+    const float height = content.AnchoredPosition().y;
+    content.SetAnchoredPosition({-2000, height});
+    popUpOpenTween = Tween::AnchoredMoveTo(content, {0, height}, 0.3f).Ease(Ease::OutCubic);
+}
+
+void CalendarUI::ShowPanel() {
+    Object().SetActive(true);
+    currentDate = CalendarUtilities::GetMonthStart(Time::Now());
+    UpdateCalendar();
+    Tween::DelayedCall(0.2f, [] { Report(CustomEventsParameters::EventTypes::CALENDAR_OPENED); }).BelongsTo(*this);
+}
+
+void CalendarUI::ReturnFromLevel() {
+    Object().SetActive(true);
+    if (selectedDayButton) selectedDayButton->ReCheckDay([this] { SetLastDayButton(); });
+}
+
+DateTime CalendarUI::GetSelectedDay() const { return selectedDayButton ? selectedDayButton->CurrentDay : Time::Now(); }
+
+void CalendarUI::GoToMonth(int step) {
+    currentDate = CalendarUtilities::GetMonthStart(currentDate, step);
+    UpdateCalendar();
+}
+
+void CalendarUI::UpdateCalendar() {
+    UpdateGifts();
+    for (const auto& day : dayList) {
+        day->CurrentDay = {};
+        day->Object().SetActive(false);
+    }
+    const int first = currentDate.DayOfWeek();
+    for (int i = 0; i < CalendarUtilities::GetDaysInMonth(currentDate); ++i)
+        dayList.at(first + i)->UpdateDay(currentDate.AddDays(i));
+    monthTitleText->SetText(
+        LanguageManager::Instance()->GetText("Calendar_" + CalendarUtilities::GetMonthName(currentDate)) + " " +
+        std::to_string(currentDate.Year()));
+    nextMonthButton->SetActive(currentDate < CalendarUtilities::GetMonthStart(Time::Now()));
+    previousMonthButton->SetActive(currentDate > CalendarUtilities::GetMonthStart(Time::Now(), -kMonthsBack));
+    SetLastDayButton();
+}
+
+// The last day that can be played, else the first completed one.
+void CalendarUI::SetLastDayButton() {
+    Ref<DayButton> chosen;
+    for (const auto& day : dayList | std::views::reverse) {
+        if (day->CurrentDay == DateTime()) continue;
+        const bool isPlayable = CalendarManager::IsDayPlayeable(day->CurrentDay);
+        if (isPlayable || CalendarSaveLoadController::GetAllLevelIsComplete(day->CurrentDay)) chosen = day;
+        if (isPlayable) break;
+    }
+    if (chosen) SelectDayButton(chosen);
+}
+
+void CalendarUI::SelectDayButton(Ref<DayButton> selectedDay) {
+    if (selectedDayButton) selectedDayButton->UnSelect();
+    selectedDayButton = selectedDay;
+    selectedDayButton->Select();
+    Raise(EventTypesCalendar::DAY_SELECTED);
+}
+
+void CalendarUI::OnClickDay(DayButton& day) {
+    if (CalendarManager::IsDayPlayeable(day.CurrentDay)) SelectDayButton(&day);
+}
+
+void CalendarUI::OnClickPlayButton(CalendarManager::PlayTypes playType) {
+    const DateTime day = GetSelectedDay();
+    Object().SetActive(false);
+    CalendarManager::Instance()->Play(day, playType);
+}
+
+void CalendarUI::OnClickUnlockAllChallengesButton() {
+    if (auto* store = IAPManager::Instance()) store->Buy(IAPProductType::allchallanges);
+    Report(CustomEventsParameters::EventTypes::UNLOCK_ALL_CHALLENGES);
+}
+
+void CalendarUI::UpdateUnlockButton() { unlockButton->SetActive(!CalendarManager::IsUnlockedAllLevels()); }
+
+void CalendarUI::OnClickCloseButton() {
+    Object().SetActive(false);
+    Report(CustomEventsParameters::EventTypes::CALENDAR_CLOSED);
+    CalendarButtonController::Instance()->ShowBigButton();
+}
+
+void CalendarUI::UpdateGifts() {
+    const int count = CalendarSaveLoadController::GetLevelCompleteCountForGift();
+    const auto& steps = GiftBoxController::kMilestones;
+    for (std::size_t i = 0; i < steps.size(); ++i) {
+        const bool isReached = count >= steps[i];
+        milestones[i].tick->SetActive(isReached);
+        milestones[i].number->Object().SetActive(!isReached);
+    }
+    LevelCompleteCountText->SetText(std::to_string(count));
+    GiftBar->SetFillAmount(static_cast<float>(count) / static_cast<float>(steps.back()));
+}
+
+void CalendarUI::ShowGiftPopup(int giftOrder) {
+    using namespace kit;
+    if (_giftPopup) _giftPopup->Destroy();
+    const auto gifts = GiftBoxController::GetGifts(GiftBoxController::kMilestones.at(giftOrder));
+    constexpr float kLine = 130;
+    const float width = kLine * static_cast<float>(gifts.size()) + 40;
+    GameObject& place = *milestones.at(giftOrder).giftButton->Parent();
+    // The last milestones stand close to the edge.
+    const float edge = 500 - width / 2;
+    const float x = glm::min(place.Rect().AnchoredPosition().x, edge) - place.Rect().AnchoredPosition().x;
+    GameObject& bubble =
+        AddBox(place, "GiftPopup", ControlShape(36), {.position = {x, -130}, .size = {width, 150}}).Object();
+    for (std::size_t i = 0; i < gifts.size(); ++i) {
+        const float at = kLine * (static_cast<float>(i) + 0.5f) + 20 - width / 2;
+        AddIcon(bubble, IconOf(gifts[i].GiftType), {.position = {at, 20}, .size = vec2(76)});
+        AddLabel(bubble, "Count", AmountText(gifts[i]), 38, {.position = {at, -44}, .size = {kLine, 44}});
+    }
+    _giftPopup = &bubble;
+    place.SetSiblingIndex(place.Parent()->Children().size() - 1);
+    bubble.Transform().SetLocalScale(0);
+    Tween life = Tween::Sequence();
+    life.Append(Tween::ScaleTo(bubble.Transform(), 1, 0.3f));
+    life.AppendInterval(1.5f);
+    life.Append(Tween::ScaleTo(bubble.Transform(), 0, 0.3f));
+    life.OnComplete([popup = _giftPopup] {
+        if (popup) popup->Destroy();
+    });
+}
+
+}  // namespace game

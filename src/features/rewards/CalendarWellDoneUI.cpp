@@ -1,0 +1,20 @@
+#include "features/rewards/CalendarWellDoneUI.h"
+
+#include "core/GlobalVariables.h"
+#include "core/remote/RemoteConfigData.h"
+#include "features/home/MainPageFooterUIController.h"
+#include "features/rewards/CalendarButtonController.h"
+#include "features/rewards/CalendarUI.h"
+
+namespace game {
+
+void CalendarWellDoneUI::OnClickContinueButton() {
+    Object().SetActive(false);
+    CalendarButtonController::Instance()->ShowSmallButton();
+    if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive)
+        MainPageFooterUIController::Instance()->OnClickCalendarButton();
+    else
+        CalendarUI::Instance()->ShowPanel();
+}
+
+}  // namespace game

@@ -1,0 +1,74 @@
+#include "features/rewards/HomePageSpinController.h"
+
+#include "core/DailyUsageSystem.h"
+#include "core/GlobalVariables.h"
+#include "core/TimeConverter.h"
+#include "core/remote/RemoteConfigData.h"
+#include "engine/Wording.h"
+#include "engine/ui/Label.h"
+#include "features/home/HomeBubble.h"
+#include "features/rewards/SpinController.h"
+#include "features/rewards/SpinUI.h"
+#include "kit/NotificationIndicator.h"
+#include "kit/UIShowController.h"
+#include "kit/language/LanguageManager.h"
+#include "reports/ads/RVCapControllers.h"
+
+namespace game {
+
+namespace {
+
+bool HasSpin() { return !RVCapContollerForSpin::Instance()->IsEmpty(); }
+
+std::string LevelText(const char* text) {
+    return TextWith(text, std::to_string(GlobalVariables::FirebaseRemoteConfigData->SpinOfferCheckPoint));
+}
+
+/// Until the next day.
+std::string CalculateTimeText() {
+    int minutes, hours, seconds;
+    TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(
+        static_cast<float>(DailyUsageSystem::Instance()->GetTimeUntilEndOfDay()), minutes, hours, seconds);
+    auto with = [](int number, const char* unit) {
+        return std::to_string(number) + LanguageManager::Instance()->GetText(unit) + " ";
+    };
+    if (hours < 1) return with(minutes, "Time_Minute") + with(seconds, "Time_Second");
+    return with(hours, "Time_Hour") + with(minutes, "Time_Minute");
+}
+
+}  // namespace
+
+void HomePageSpinController::OnEnabled() {
+    buttonPlace->SetActive(GlobalVariables::FirebaseRemoteConfigData->SpinActive);
+    Refresh();
+}
+
+void HomePageSpinController::OnFrame() {
+    constexpr float kSpinInterval = 10;
+    if (!buttonPlace->ActiveSelf()) return;
+    if ((elapsedTime += Time::Delta()) >= 1) Refresh();
+    if ((spinElapsedTime += Time::Delta()) >= kSpinInterval) SpinAnimate();
+}
+
+void HomePageSpinController::Refresh() {
+    elapsedTime = 0;
+    const bool isOpen = SpinController::IsOpen();
+    barText->SetText(!isOpen ? LevelText("Level {level}") : HasSpin() ? "READY!" : CalculateTimeText());
+    notificationItem->Activation(isOpen && HasSpin());
+}
+
+void HomePageSpinController::OnClickSpinButton() {
+    if (SpinController::IsOpen() && HasSpin())
+        return UIShowController::Instance()->AddOffer(SpinUI::Instance(), 1, true);
+    popupUI->Say(SpinController::IsOpen() ? TextWith("Come back in {time}", CalculateTimeText())
+                                          : LevelText("Unlock at Level {level}"));
+    SpinAnimate();
+}
+
+void HomePageSpinController::SpinAnimate() {
+    spinElapsedTime = 0;
+    spinTween.Complete();
+    spinTween = Tween::RotateBy(spinImage->Transform(), {0, 0, 1080}, 1.5f).Ease(Ease::OutQuad);
+}
+
+}  // namespace game

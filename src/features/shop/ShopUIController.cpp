@@ -1,0 +1,38 @@
+#include "features/shop/ShopUIController.h"
+
+#include "core/GameStateManager.h"
+#include "core/GlobalVariables.h"
+#include "core/events/GameEvents.h"
+#include "core/remote/RemoteConfigData.h"
+#include "engine/Preferences.h"
+#include "features/shop/ShopOfferController.h"
+#include "features/shop/ShopRules.h"
+#include "kit/UIShowController.h"
+
+namespace game {
+
+void ShopUIController::ShopOpenButtonBlink(const InterstitialEventParameters& interstitial) {
+    if (interstitial.InterstitalEventType != InterstitialEventParameters::InterstitialEventTypes::END) return;
+    if (!GameStateManager::Instance()->CheckGameState(GameStates::PLAYING)) return;
+    Pose& button = ShopPanelOpenButton->Transform();
+    _shopOpenButtonTween.Kill();
+    button.SetLocalScale(1);
+    _shopOpenButtonTween = Tween::ScaleTo(button, 1.4f, 1).Ease(Ease::InBounce).Loops(2, true);
+    _shopOpenButtonTween.OnComplete(
+        [shown = Ref<GameObject>(ShopPanelOpenButton)] { shown->Transform().SetLocalScale(1); });
+    LandAfterInterstitial(interstitial.InterCount);
+}
+
+void ShopUIController::LandAfterInterstitial(int interstitialCount) {
+    constexpr const char* kLandings = "InterPopUpShowCount";
+    if (!IsLandingDue(GlobalVariables::FirebaseRemoteConfigData->ShopLandingAfterInter, interstitialCount)) return;
+    if (UIShowController::Instance()->IsShowingUI()) return;
+    const int landings = Preferences::GetInt(kLandings);
+    if (landings % 2 == 1)
+        Raise(EventTypes::SHOP_BUTTON_CLICKED, OpenShopEParams{ShopOpenType::Normal, ShopOpenFrom::ShopOffer});
+    else
+        ShopOfferController::Instance()->OfferRemoveAds(false);
+    Preferences::SetInt(kLandings, landings + 1);
+}
+
+}  // namespace game

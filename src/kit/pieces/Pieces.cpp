@@ -1,0 +1,119 @@
+#include "kit/pieces/Pieces.h"
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "kit/ButtonClickSequence.h"
+#include "kit/pieces/LockedLook.h"
+#include "kit/pieces/PriceTag.h"
+#include "kit/pieces/Row.h"
+
+namespace game::kit {
+
+namespace {
+
+void Put(GameObject& object, const Place& place) {
+    engine::UIRect& rect = object.Rect();
+    rect.SetAnchor(place.anchor);
+    rect.SetPivot(place.pivot);
+    rect.SetSizeDelta(place.size);
+    rect.SetAnchoredPosition(place.position);
+}
+
+template <class Build>
+Button& AddButton(GameObject& parent, const std::string& name, const Place& place, Build build) {
+    GameObject& object = GameObject::CreateUI(name, &parent, [&](GameObject& button) {
+        Put(button, place);
+        build(button);
+        button.Add<Button>();
+        button.Add<ButtonClickSequence>();
+    });
+    return *object.Get<Button>();
+}
+
+}  // namespace
+
+GameObject& AddObject(GameObject& parent, const std::string& name, const Place& place) {
+    GameObject& object = GameObject::CreateUI(name, &parent);
+    Put(object, place);
+    return object;
+}
+
+GameObject& AddLayer(GameObject& parent, const std::string& name) {
+    GameObject& layer = GameObject::CreateUI(name, &parent);
+    layer.Rect().Stretch();
+    return layer;
+}
+
+Image& AddIcon(GameObject& parent, const std::string& icon, const Place& place) {
+    Image& image = AddObject(parent, "Icon", place).Add<Image>(icon);
+    image.SetRaycastTarget(false);
+    return image;
+}
+
+Image& AddBox(GameObject& parent, const std::string& name, const BoxStyle& shape, const Place& place) {
+    Image& image = AddObject(parent, name, place).Add<Image>(shape);
+    image.SetRaycastTarget(false);
+    return image;
+}
+
+Label& AddLabel(GameObject& parent, const std::string& name, const std::string& text, float size, const Place& place,
+                Align align) {
+    Label& label = AddObject(parent, name, place).Add<Label>(text, size, align);
+    label.SetStyle(Letters(size));
+    return label;
+}
+
+Button& AddBigButton(GameObject& parent, const std::string& name, Tone tone, const std::string& text,
+                     const Place& place) {
+    return AddButton(parent, name, place, [&](GameObject& button) {
+        button.Add<Image>(ButtonShape(tone));
+        button.Add<LockedLook>();
+        AddLabel(button, "Text", text, place.size.y * 0.46f, {.position = {0, 3}, .size = place.size - vec2(48, 20)});
+    });
+}
+
+Button& AddSquareButton(GameObject& parent, const std::string& name, const std::string& icon, const Place& place) {
+    return AddButton(parent, name, place, [&](GameObject& button) {
+        button.Add<Image>(ControlShape(place.size.x * 0.24f));
+        AddIcon(button, icon, {.size = place.size * 0.72f});
+    });
+}
+
+Button& AddLink(GameObject& parent, const std::string& name, const std::string& text, const Place& place) {
+    return AddButton(parent, name, place, [&](GameObject& button) {
+        Label& label = button.Add<Label>(text, 42.0f);
+        label.SetColor(engine::Rgb(0xDCD0FF));
+        label.SetUnderlined(true);
+        label.SetRaycastTarget(true);
+    });
+}
+
+PriceTag& AddPrice(Button& button) {
+    constexpr float kIconSize = 84;
+    GameObject& row = AddObject(button.Object(), "Price", {.position = {0, 3}, .size = {0, 100}});
+    GameObject& words = *button.Object().Find("Text");
+    words.SetParent(&row, false);
+    words.Rect().SetAnchoredPosition({0, 0});
+    auto& tag = row.Add<PriceTag>();
+    tag.words = words.Get<Label>();
+    tag.coinImage = &AddIcon(row, "coin", {.size = vec2(kIconSize)}).Object();
+    tag.price = &AddLabel(row, "Amount", "", tag.words->Style().size, {.size = words.Rect().SizeDelta()});
+    row.Add<Row>(20.0f);
+    return tag;
+}
+
+Label& AddBadge(GameObject& parent, const std::string& text) {
+    Image& badge =
+        AddBox(parent, "Badge", RoundShape(0x35C759, 4), {.anchor = {1, 0}, .position = {-18, 18}, .size = vec2(56)});
+    return AddLabel(badge.Object(), "Text", text, 34, {.size = {48, 40}});
+}
+
+Image& AddBar(GameObject& parent, const std::string& name, const Place& place) {
+    Image& hollow = AddBox(parent, name, HollowShape(), place);
+    Image& fill = AddLayer(hollow.Object(), "Fill").Add<Image>(BarFillShape());
+    fill.SetRaycastTarget(false);
+    fill.SetFillAmount(0);
+    return fill;
+}
+
+}  // namespace game::kit

@@ -1,0 +1,44 @@
+#include "kit/pieces/Row.h"
+
+#include "kit/SafeArea.h"
+#include "kit/pieces/Pieces.h"
+
+namespace game::kit {
+
+using engine::vec2;
+
+void Row::Arrange() {
+    const int axis = _isVertical ? 1 : 0;
+    float way = _margin;
+    for (engine::GameObject* child : Object().Children()) {
+        if (!child->ActiveSelf()) continue;
+        engine::UIRect& rect = child->Rect();
+        float length = rect.Size()[axis];
+        vec2 position = rect.AnchoredPosition();
+        position[axis] = _isVertical ? -way - length * (1 - rect.Pivot().y) : way + length * rect.Pivot().x;
+        rect.SetAnchor(_isVertical ? vec2(0.5f, 1) : vec2(0, 0.5f));
+        rect.SetAnchoredPosition(position);
+        way += length + _spacing;
+    }
+    vec2 size = Rect().SizeDelta();
+    size[axis] = way - _spacing + _margin;
+    if (size != Rect().SizeDelta()) Rect().SetSizeDelta(size);
+}
+
+void Column::FitScreen() {
+    constexpr float kWidth = 1080;
+    float room = Object().Parent()->Rect().Size().x;
+    Rect().SetAnchors({0.5f, 0}, {0.5f, 1});
+    Rect().SetSizeDelta({glm::min(room, kWidth), 0});
+    Rect().SetAnchoredPosition({0, 0});
+}
+
+engine::GameObject& AddSafeColumn(engine::GameObject& canvas) {
+    GameObject& safe = AddLayer(canvas, "SafeArea");
+    safe.Add<SafeArea>();
+    GameObject& column = AddLayer(safe, "Column");
+    column.Add<Column>();
+    return column;
+}
+
+}  // namespace game::kit

@@ -1,0 +1,92 @@
+#include "reports/ads/AdReports.h"
+
+#include "core/GetSetPlayerDataValues.h"
+#include "core/GlobalVariables.h"
+#include "reports/ads/AdsController.h"
+#include "reports/analytics/Containment.h"
+#include "reports/analytics/EventFunctions.h"
+#include "reports/analytics/EventManager.h"
+#include "services/Advertising.h"
+#include "services/Analytics.h"
+#include "services/Services.h"
+
+namespace game {
+
+namespace {
+
+using services::AdFormat;
+using Player = GetSetPlayerDataValues;
+
+constexpr const char* kMediation = "mediation";
+
+void SendEvent(const char* name, const EventData& data) {
+    if (auto* analytics = EventManager::Instance()) analytics->SendCustomEvent(name, data);
+}
+
+void Send(const char* service, const char* event, const EventData& data) {
+    services::Services::Current().analytics->Send(service, event, data.Json());
+}
+
+void LogImpression(const std::string& format, const services::AdInfo& ad) {
+    if (!GlobalVariables::FirebaseIsInitialized) return;
+    try {
+        Send("firebase", "ad_impression",
+             {{"ad_platform", std::string(kMediation)},
+              {"ad_source", ad.network},
+              {"ad_unit_name", ad.unit},
+              {"ad_format", format},
+              {"value", ad.revenue},
+              {"currency", std::string("USD")}});
+    } catch (const std::exception& failure) {
+        SendEvent("Error_ES", EventFunctions::AddFixedEvents(
+                                  {{"Message", std::string(failure.what())}, {"Type", std::string("Firebase")}}));
+    }
+}
+
+/// What the player was offered for it.
+std::string OfferOf(AdFormat format) {
+    const auto* controller = AdsController::Instance();
+    if (format == AdFormat::Banner || !controller) return "Banner";
+    return std::string(format == AdFormat::Interstitial ? EnumName(controller->InterType)
+                                                        : EnumName(controller->RewardType));
+}
+
+}  // namespace
+
+void ReportAdRevenue(AdFormat format, const services::AdInfo& ad) {
+    const std::string type(EnumName(format));
+    const std::string offer = OfferOf(format);
+    if (format != AdFormat::Interstitial) LogImpression(type, ad);
+    Contain([&] {
+        Send("adjust", "ad_revenue",
+             {{"Source", std::string(kMediation)},
+              {"Revenue", ad.revenue},
+              {"Currency", std::string("USD")},
+              {"NetworkName", ad.network},
+              {"AdUnitIdentifier", ad.unit},
+              {"Placement", ad.placement}});
+        Send("bytebrew", "ad",
+             {{"Type", type}, {"Location", offer}, {"AdUnitId", ad.unit}, {"NetworkName", ad.network}});
+    });
+
+    EventData data{{"Revenue", ad.revenue},     {"NetworkName", ad.network}, {"AdUnitIdentifier", ad.unit},
+                   {"Placement", ad.placement}, {"AdUnitId", ad.unit},       {"Type", type},
+                   {"OfferType", offer}};
+    if (format == AdFormat::Interstitial) {
+        data.Set("TotalInterCount", Player::GetInter_Count() + 1);
+        data.Set("SessionInterCount", GlobalVariables::SessionInterCount + 1);
+    } else if (format == AdFormat::Rewarded) {
+        data.Set("TotalRVCount", Player::GetRV_Count() + 1);
+        data.Set("SessionRVCount", GlobalVariables::SessionRVCount + 1);
+    }
+    SendEvent("AdsMonetization_ES", EventFunctions::AddFixedEvents(data));
+}
+
+void ReportAdWatch(const char* countName, int count, const char* type) {
+    EventData data = EventFunctions::AddFixedEvents({});
+    data.Set(countName, count);
+    data.Set("Type", std::string(type));
+    SendEvent("AdWatch_ES", data);
+}
+
+}  // namespace game

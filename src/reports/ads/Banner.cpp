@@ -1,0 +1,47 @@
+#include "reports/ads/Banner.h"
+
+#include "core/GlobalVariables.h"
+#include "core/remote/RemoteConfigData.h"
+#include "reports/ads/AdReports.h"
+#include "reports/ads/AdsController.h"
+#include "reports/ads/AdsManager.h"
+#include "reports/analytics/EventManager.h"
+#include "services/Services.h"
+
+namespace game {
+
+namespace {
+
+using services::AdFormat;
+
+services::Advertising& Service() { return *services::Services::Current().ads; }
+
+}  // namespace
+
+void Banner::InitializeBannerAds() {
+    Service().SetListener(AdFormat::Banner, this);
+    Service().AskBid(AdFormat::Banner, [self = Ref(this)] { self->Create(); });
+}
+
+void Banner::OnDestroyed() { Service().SetListener(AdFormat::Banner, nullptr); }
+
+void Banner::Create() {
+    Service().Load(AdFormat::Banner);
+    // With a home page, the banner comes with the first level.
+    if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive) return;
+    CallLater(0.7f, [] { AdsManager::Instance()->ShowAds(AdsManager::AdsTypes::BANNER, "BANNER"); });
+    CallLater(2.7f, [] {
+        auto* analytics = EventManager::Instance();
+        if (!analytics) return;
+        analytics->SendBannerShowRequestedEventKestrune();
+        analytics->SendBannerShowRequestedEventByteBrew();
+    });
+}
+
+void Banner::ShowBanner() { Service().Show(AdFormat::Banner, "BottomCenter"); }
+void Banner::HideBanner() { Service().HideBanner(); }
+
+void Banner::OnAdLoaded(const services::AdInfo& ad) { AdsController::LastBannerNetwork = ad.network; }
+void Banner::OnAdRevenuePaid(const services::AdInfo& ad) { ReportAdRevenue(AdFormat::Banner, ad); }
+
+}  // namespace game

@@ -1,0 +1,31 @@
+#pragma once
+
+#include <string>
+
+#include "table/board/SlotInterfaces.h"
+
+namespace game {
+
+class CoinBase;
+class TableController;
+class WoodBase;
+
+// The 3D things of the board. Each call makes one, complete with its components, ready to be placed.
+
+/// A table with 15 slot positions (all inactive), its `SlotController` and `TableController` wired.
+TableController& CreateTable(const std::string& name, vec3 position);
+
+/// A coin of that kind, whose value, place and group are for the caller to set.
+CoinBase& CreateCoin(CoinUsageType kind);
+
+GameObject& CreateQuestionMark();
+GameObject& CreateBombIcon();
+GameObject& CreateLockIcon();
+GameObject& CreateIceCover();
+/// Null for groups that no rope fits (1 coin, or more than 10).
+GameObject* CreateRope(int coinCount);
+/// A cover over neighbouring places, below `parent`.
+WoodBase& CreateWoodCover(GameObject& parent, const PointList& places);
+GameObject& CreateWoodCrusher();
+
+}  // namespace game

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "table/board/CoinBase.h"
+
+namespace game {
+
+/// Sends newly opened coins on their way and re-prices the locked slot afterwards.
+class MergeController : public Singleton<MergeController> {
+public:
+    void SendOpenedCoinToCenterOfScreen(CoinBase* coin, bool rotateAround, bool isUITargetChange);
+    void SendChallengeCoinToTarget(CoinBase* coin);
+    float CalculateCoinRewardAfterCoinOpen(int coinIndex) const;
+};
+
+}  // namespace game

@@ -1,0 +1,167 @@
+#include "table/board/SlotSystem.h"
+
+#include <algorithm>
+
+#include "core/GameStateManager.h"
+#include "core/GlobalVariables.h"
+#include "core/events/GameEvents.h"
+#include "core/records/LevelValuesVirtual.h"
+#include "engine/render/ParticleSystem.h"
+#include "table/board/BombController.h"
+#include "table/board/IcedCoinMesh.h"
+#include "table/board/SlotCompleted.h"
+#include "table/board/SlotController.h"
+#include "table/board/SlotDecorator.h"
+#include "table/board/SlotInactive.h"
+#include "table/board/SlotLocked.h"
+#include "table/board/SlotLockedDecorator.h"
+#include "table/board/SlotOpened.h"
+#include "table/board/SlotPrices.h"
+#include "table/board/SlotRentable.h"
+#include "table/board/TableManager.h"
+#include "table/offers/CoinOfferWithRewardedAd.h"
+
+namespace game {
+
+namespace {
+
+void WriteCoins(CoinSlot& slot, SlotVirtual& record) {
+    SlotCoinInfo coins = slot.GetOpenedSlotInfo();
+    record.PlacedCoinIndexes = std::move(coins.PlacedCoinIndexes);
+    record.CoinUsageTypes = std::move(coins.CoinUsageTypes);
+    record.GUIDList = std::move(coins.GUUIDList);
+    for (const auto& bomb : slot.GetBombList())
+        if (bomb) record.BombCoinMoveCounts.push_back(bomb->GetRemainingMoveCount());
+    for (const auto& ice : slot.GetIcedCoinMeshList())
+        if (ice) record.IcedCoinMoveCounts.push_back(ice->GetMergeCounter());
+}
+
+}  // namespace
+
+SlotBase* SlotSystem::VariantOf(game::SlotType type) const {
+    switch (type) {
+        case game::SlotType::SlotOpened: return SlotOpened.Get();
+        case game::SlotType::SlotLocked: return SlotLocked.Get();
+        case game::SlotType::SlotInactive: return SlotInactive.Get();
+        case game::SlotType::SlotRentable: return SlotRentable.Get();
+        case game::SlotType::SlotCompleted: return SlotCompleted.Get();
+        case game::SlotType::None: break;
+    }
+    return nullptr;
+}
+
+void SlotSystem::ChangeSlotType(game::SlotType type, bool playOpenSequence, bool calledFromLoad) {
+    SlotType = type;
+    SlotBase* shown = VariantOf(type);
+    if (!shown) return;
+    for (auto other : {game::SlotType::SlotOpened, game::SlotType::SlotLocked, game::SlotType::SlotInactive,
+                       game::SlotType::SlotRentable, game::SlotType::SlotCompleted})
+        if (SlotBase* variant = VariantOf(other)) variant->Object().SetActive(variant == shown);
+    // A cleared slot keeps answering through the variant that was played.
+    if (type != game::SlotType::SlotCompleted) CurrentActiveSlot = shown;
+
+    if (type == game::SlotType::SlotOpened) SlotLocked->TutorialHandActivation(false, 0);
+    if (playOpenSequence) PlayOpenSequence();
+    if (type == game::SlotType::SlotOpened && !calledFromLoad)
+        Raise(EventTypes::SLOT_OPEN_ACTIVATE, SlotOpenActivateEventParameters{NumberInTable()});
+    if (type == game::SlotType::SlotLocked) {
+        if (!calledFromLoad) Raise(EventTypes::SLOT_LOCKED, SlotLockedEventParameters{NumberInTable()});
+        Raise(EventTypes::SLOT_LOCKED_ACTIVATE, SlotLockedActivateEventParameters{NumberInTable()});
+    }
+}
+
+void SlotSystem::PlayOpenSequence() {
+    GameObject& shown = VariantOf(SlotType)->Object();
+    if (auto* decorator = shown.Get<SlotDecorator>()) decorator->OnPlayOpenSequence();
+    if (auto* decorator = shown.Get<SlotLockedDecorator>()) decorator->OnPlayOpenSequence();
+    if (SlotType != game::SlotType::SlotOpened) return;
+    if (auto* slots = TableManager::GetSlotsInPlay()) slots->FetchAndSetClosedSlotPriceAfterSlotOpened();
+}
+
+int SlotSystem::NumberInTable() const {
+    const auto* slots = TableManager::GetSlotsInPlay();
+    return slots ? slots->GetSlotSystemIndexByGivenSlotSystem(this) + 1 : 0;
+}
+
+bool SlotSystem::IsValidSlotType(std::initializer_list<game::SlotType> slotTypes) const {
+    return std::ranges::find(slotTypes, SlotType) != slotTypes.end();
+}
+
+void SlotSystem::ChangeCurrentActiveSlot(SlotBase* slotBase) { CurrentActiveSlot = slotBase; }
+
+bool SlotSystem::IsMergeable() {
+    auto* slot = CurrentActiveSlot ? CurrentActiveSlot->As<IMerge>() : nullptr;
+    return slot && slot->IsMergeableSlot();
+}
+
+bool SlotSystem::MergeIfMergeable(float rewardCoinAmountForMerge, bool IsCombo, bool canMerge) {
+    if (!IsMergeable()) return false;
+    if (canMerge) Merge(rewardCoinAmountForMerge, IsCombo);
+    return true;
+}
+
+void SlotSystem::Merge(float rewardCoinAmountForMerge, bool IsCombo) {
+    if (auto* slot = CurrentActiveSlot->As<IMerge>()) slot->Merge(rewardCoinAmountForMerge, IsCombo);
+}
+
+void SlotSystem::SetAttachedCoinOffer(CoinOfferWithRewardedAd* offer) { attachedCoinOfferWithRewardedAd = offer; }
+
+void SlotSystem::ActivateSlotParticle() {
+    if (particlePlayer) particlePlayer->Play();
+}
+
+// Prices
+
+float SlotSystem::GetSlotCurrentPrice() const { return static_cast<float>(SlotLocked->SlotAdaptedPrice()); }
+
+float SlotSystem::GetSlotOpenPrice() const { return static_cast<float>(SlotLocked->GetSlotOpenPrice()); }
+
+void SlotSystem::SetInitialSlotOpenPrice(float value) { SlotLocked->SetInitialSlotOpenPrice(value); }
+
+void SlotSystem::SetSlotCurrentPrice(float value) { SlotLocked->SetSlotCurrentPrice(value); }
+
+void SlotSystem::SetNormalPriceToClosedSlot() { SetSlotCurrentPrice(GetSlotOpenPrice()); }
+
+void SlotSystem::DecreaseSlotPriceToCurrentMoneyAmount() {
+    SetSlotCurrentPrice(static_cast<float>(RoundedToTens(GlobalVariables::CurrentLevelData->GetCurrentMoneyAmount())));
+}
+
+void SlotSystem::HalveThePriceOfClosedSlot() {
+    if (GlobalVariables::CurrentLevelData->AdaptiveDiscount)
+        DecreaseSlotPriceToCurrentMoneyAmount();
+    else
+        SetSlotCurrentPrice(static_cast<float>(HalvedPrice(GetSlotOpenPrice())));
+}
+
+// The level record
+
+SlotVirtual SlotSystem::GetSlotValues() const {
+    SlotVirtual record;
+    record.slotType = SlotType;
+    record.rentableSlotState = SlotRentable->RentableState;
+    record.SlotOpenPrice = GetSlotOpenPrice();
+    record.SlotCurrentPrice = GetSlotCurrentPrice();
+    if (SlotType == game::SlotType::SlotOpened) {
+        WriteCoins(*SlotOpened, record);
+        record.SlotWoodList = SlotOpened->SlotWoodList;
+    } else if (SlotType == game::SlotType::SlotRentable) {
+        WriteCoins(*SlotRentable, record);
+        record.RentRemainingTimeToClose = SlotRentable->GetCloseTimer();
+    }
+    return record;
+}
+
+void SlotSystem::SetSlotValuesToCurrentLevelData() {
+    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return;
+    const auto* slots = TableManager::GetSlotsInPlay();
+    int index = slots ? slots->GetSlotSystemIndexByGivenSlotSystem(this) : -1;
+    if (index >= 0) GlobalVariables::CurrentLevelData->Slots.at(index) = GetSlotValues();
+}
+
+void SlotSystem::OnRentableSlotTimerCompleteForDisable() {
+    ChangeSlotType(game::SlotType::SlotInactive, true, false);
+    if (auto* slots = TableManager::GetSlotsInPlay()) slots->ShowAvailableRentableSlotEvent();
+    CurrentActiveSlot->OnSlotSave();
+}
+
+}  // namespace game

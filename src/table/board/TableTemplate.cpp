@@ -1,0 +1,255 @@
+#include <algorithm>
+
+#include "engine/physics/Collider.h"
+#include "engine/render/ParticleSystem.h"
+#include "engine/render/WorldSign.h"
+#include "features/boosters/RentBoosterButton.h"
+#include "features/boosters/RentBoosterController.h"
+#include "features/tutorial/TutorialHandParent.h"
+#include "table/board/BoardLayers.h"
+#include "table/board/BoardLayout.h"
+#include "table/board/BoardMeshes.h"
+#include "table/board/BoardTemplates.h"
+#include "table/board/SlotCompleted.h"
+#include "table/board/SlotController.h"
+#include "table/board/SlotDecorator.h"
+#include "table/board/SlotInactive.h"
+#include "table/board/SlotLocked.h"
+#include "table/board/SlotLockedCheckpointVersion.h"
+#include "table/board/SlotLockedDecorator.h"
+#include "table/board/SlotOpened.h"
+#include "table/board/SlotPlacePoint.h"
+#include "table/board/SlotRentable.h"
+#include "table/board/SlotRentableBuyButton.h"
+#include "table/board/SlotSystem.h"
+#include "table/board/SlotWood.h"
+#include "table/board/TableController.h"
+#include "table/board/TemplateParts.h"
+#include "table/levels/NextTableBoardTargetUI.h"
+
+namespace game {
+
+namespace {
+
+constexpr int kSlotsPerRow = 5;
+
+const BoardLayout& Layout() { return BoardLayout::Get(); }
+
+GameObject& AddIcon(GameObject& parent, const char* icon, vec3 position, float size) {
+    GameObject& node = AddNode(parent, icon, position, {Layout().ViewOf10Slots.Angle, 0, 0});
+    node.Add<WorldIcon>(icon, size).IsCovered = false;
+    return node;
+}
+
+/// A pointing hand that is shown when the player needs it.
+Ref<GameObject> AddHand(GameObject& parent, vec3 position = {0.3f, 0.6f, -0.9f}) {
+    GameObject& hand = AddIcon(parent, "hand", position, 1.1f);
+    hand.Add<TutorialHandParent3D>();
+    hand.SetActive(false);
+    return &hand;
+}
+
+/// Its words stay within the slot in every language.
+WorldText& AddSlotSign(GameObject& slot, vec3 position, float size, const std::string& text = "") {
+    WorldText& sign = AddSign(slot, position, size, text);
+    sign.MaxWidth = (Layout().Columns[1] - Layout().Columns[0]) * 0.84f;
+    return sign;
+}
+
+vec3 TapArea() { return {Layout().Columns[1] - Layout().Columns[0], 0.5f, Layout().Tray.Length}; }
+
+template <class Slot>
+Slot& AddVariant(GameObject& position, const char* name, int index, int layer) {
+    GameObject& object = AddNode(position, name);
+    object.Layer = layer;
+    object.SetActive(false);
+    auto& slot = object.Add<Slot>();
+    slot.SlotIndex = index;
+    slot.x = index % kSlotsPerRow - kSlotsPerRow / 2;
+    slot.y = index / kSlotsPerRow;
+    object.Add<Collider>(TapArea());
+    return slot;
+}
+
+void AddDecorator(SlotBase& slot, Ref<SlotDecorator>& decorator) {
+    GameObject& object = slot.Object();
+    auto& look = object.Add<SlotDecorator>();
+    auto& outline = AddMesh(object, "Outline", BoardMeshes::SlotOutline(), vec3(0),
+                            {.Color = BoardColor("Outline"), .Emission = 0.6f});
+    outline.Object().SetActive(false);
+    look.OutlineTransform = &outline.Object();
+    look.appearingParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Board"), {0, 0.4f, 0});
+    const vec3 mergedAt(0, 1.1f, Layout().Places.First - 0.5f);  // over the coins, not among them
+    look.disappearParticle = &AddParticles(object, ParticleStyle::CoinDust(), BoardColor("Outline"), mergedAt);
+    look.mergeableParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Outline"), {0, 0.5f, 0});
+    look.mergedParticles = {&AddParticles(object, ParticleStyle::Flash(2.6f, 0.3f), vec4(1), mergedAt),
+                            &AddParticles(object, ParticleStyle::Sparks(), vec4(1), mergedAt)};
+    decorator = &look;
+}
+
+void AddPlaces(CoinSlot& slot, GameObject& parent) {
+    const PlaceRow& row = Layout().Places;
+    for (int i = 0; i < row.Count; ++i) {
+        auto order = static_cast<float>(i);
+        vec3 position(0, row.Height + order * row.Rise, row.First - order * row.Step);
+        slot.slots.emplace_back(&AddNode(parent, "Place", position, {-row.Lean, 0, 0}).Add<SlotPlacePoint>());
+    }
+    slot.moneyVirtualSpawnPoint = slot.moneyIndicatorSpawnPoint = &AddNode(parent, "RewardPoint", {0, 1, 0});
+}
+
+SlotOpened& AddOpened(GameObject& position, int index) {
+    auto& slot = AddVariant<SlotOpened>(position, "Opened", index, SlotOpenedLayer);
+    GameObject& object = slot.Object();
+    AddMesh(object, "Tray", BoardMeshes::Tray());
+    AddDecorator(slot, slot.decorator);
+    AddPlaces(slot, object);
+    slot.SlotWood = &object.Add<SlotWood>();
+    slot.TutorialHandParent = AddHand(object);
+    auto& wide = object.Add<Collider>(TapArea() + vec3(0, 1.5f, 0.4f));
+    wide.SetEnabled(false);
+    slot.ExtraColliderForFreeMove = &wide;
+    return slot;
+}
+
+GameObject& AddRentOffer(GameObject& slot, const char* name) {
+    GameObject& offer = AddNode(slot, name);
+    AddMesh(offer, "Plate", BoardMeshes::ClosedSlot(), vec3(0), {.Color = BoardColor("RentableSlot")});
+    AddIcon(offer, "hourglass", {0, 0.15f, 0.55f}, 0.85f);
+    AddSlotSign(offer, {0, 0.15f, -0.2f}, 0.4f, "RENT");
+    return offer;
+}
+
+SlotRentable& AddRentable(GameObject& position, int index) {
+    auto& slot = AddVariant<SlotRentable>(position, "Rentable", index, SlotRentableLayer);
+    GameObject& object = slot.Object();
+    AddDecorator(slot, slot.decorator);
+
+    slot.OpenedArea = &AddNode(object, "OpenedArea");
+    AddMesh(*slot.OpenedArea, "Tray", BoardMeshes::Tray(), vec3(0), {.Color = vec4(1.12f, 1.02f, 0.9f, 1)});
+    AddPlaces(slot, *slot.OpenedArea);
+    float nearEdge = -Layout().Tray.Length / 2;
+    AddIcon(*slot.OpenedArea, "hourglass", {-0.3f, 0.3f, nearEdge - 0.05f}, 0.42f);
+    slot.CloseTimerText = &AddSign(*slot.OpenedArea, {0.16f, 0.3f, nearEdge - 0.05f}, 0.42f, "60");
+
+    GameObject& offer = AddRentOffer(object, "BuyArea");
+    auto& button = object.Add<SlotRentableBuyButton>();
+    button.RewardedPlacementName = "RentSlot";
+    button.openPriceText = &AddSlotSign(offer, {0, 0.15f, -0.8f}, 0.34f, "FREE").Object();
+    button.rentRewardButton = &AddIcon(offer, "video", {0, 0.15f, -0.8f}, 0.45f);
+    slot.slotRentablebuyButton = &button;
+    slot.BuyArea = &offer;
+
+    GameObject& boosterOffer = AddRentOffer(object, "BuyAreaIngameBooster");
+    auto& booster = boosterOffer.Add<RentBoosterButton>(*RentBoosterController::Instance());
+    booster.CountImage =
+        &AddMesh(boosterOffer, "Count", BoardMeshes::Coin(), {0, 0.12f, -0.85f}, {.Color = BoardColor("Badge")});
+    booster.CountImage->Transform().SetLocalScale(0.55f);
+    slot.RentBoosterButton = &booster;
+    slot.BuyAreaIngameBooster = &boosterOffer;
+    slot.tutorialHandParentCanvas = AddHand(object);
+    return slot;
+}
+
+SlotLocked& AddLocked(GameObject& position, int index) {
+    auto& slot = AddVariant<SlotLocked>(position, "Locked", index, SlotLockedLayer);
+    GameObject& object = slot.Object();
+    slot.slotLockedDecorator = &object.Add<SlotLockedDecorator>();
+    slot.TutorialHandParent = AddHand(object);
+
+    auto& sign = object.Add<SlotLockedCheckpointVersion>();
+    sign.body = &AddMesh(object, "Plate", BoardMeshes::ClosedSlot());
+    AddMesh(object, "Lock", BoardMeshes::Lock(), {0, 0.06f, 0.35f}, {.Gloss = 0.8f}).Transform().SetLocalScale(1.25f);
+    sign.coinTransform = &AddIcon(object, "coin", {0, 0.15f, -0.98f}, 0.36f);
+    sign.priceText = &AddSign(object, {0, 0.15f, -0.5f}, 0.44f);
+    sign.unlockText = &AddSlotSign(object, {0, 0.15f, -0.5f}, 0.44f, "FREE").Object();
+    slot.slotLockedCheckpointVersion = &sign;
+    return slot;
+}
+
+SlotInactive& AddInactive(GameObject& position, int index) {
+    auto& slot = AddVariant<SlotInactive>(position, "Inactive", index, SlotInactiveLayer);
+    AddMesh(slot.Object(), "Plate", BoardMeshes::ClosedSlot(), vec3(0), {.Color = BoardColor("InactiveSlot")});
+    slot.unlockAtText = &AddSlotSign(slot.Object(), {0, 0.15f, 0}, 0.2f);
+    slot.unlockAtText->Object().SetActive(false);
+    return slot;
+}
+
+SlotCompleted& AddCompleted(GameObject& position, int index) {
+    auto& slot = AddVariant<SlotCompleted>(position, "Completed", index, 0);
+    GameObject& object = slot.Object();
+    AddMesh(object, "Plate", BoardMeshes::ClosedSlot(), vec3(0), {.Color = BoardColor("OpenableSlot")});
+    AddIcon(object, "check", {0, 0.2f, 0}, 0.9f);
+    auto& look = object.Add<SlotDecorator>();
+    for (float z : {1.0f, 0.0f, -1.0f})
+        look.confettiParticles.emplace_back(
+            &AddNode(object, "Confetti", {0, 0.4f, z}).Add<ParticleSystem>(ParticleStyle::Confetti()));
+    return slot;
+}
+
+SlotSystem& AddSlotSystem(GameObject& table, int index) {
+    vec3 place(Layout().Columns.at(index % kSlotsPerRow), 0, Layout().Rows.at(index / kSlotsPerRow));
+    GameObject& object = AddNode(table, "Slot", place);
+    auto& slot = object.Add<SlotSystem>();
+    slot.SlotOpened = &AddOpened(object, index);
+    slot.SlotLocked = &AddLocked(object, index);
+    slot.SlotInactive = &AddInactive(object, index);
+    slot.SlotRentable = &AddRentable(object, index);
+    slot.SlotCompleted = &AddCompleted(object, index);
+    slot.SlotOpened->parentSlotSystem = slot.SlotRentable->parentSlotSystem = &slot;
+    slot.HammerPlacementPosition = &AddNode(object, "HammerPlace", {1.15f, 1.1f, 0});
+    slot.particlePlayer = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Board"), {0, 0.5f, 0});
+    slot.CurrentActiveSlot = slot.SlotInactive.Get();
+    slot.SlotInactive->Object().SetActive(true);
+    return slot;
+}
+
+// The top reaches over its rows from the nearest one on.
+Ref<GameObject> AddTop(GameObject& table, int rows) {
+    const auto& z = Layout().Rows;
+    auto [nearest, farthest] = std::minmax_element(z.begin(), z.begin() + rows);
+    return &AddMesh(table, "Top", BoardMeshes::TableTop(rows), {0, 0, (*nearest + *farthest) / 2}, {.Gloss = 0.15f})
+                .Object();
+}
+
+void AddNextTableBoard(TableController& table) {
+    float farEdge = Layout().Rows[0] + Layout().Tray.Length / 2 + 0.5f;
+    GameObject& board = AddNode(table.Object(), "NextTableBoard", {0, 0.05f, farEdge});
+    auto& next = board.Add<NextTableBoardTargetUI>();
+    Ref<WorldText> number = &AddSign(board, vec3(0), 0.5f);
+    next.ShowText = [number](const std::string& text) { number->Text = text; };
+    board.SetActive(false);
+    table.NextTableBoardTargetUI = &next;
+}
+
+}  // namespace
+
+TableController& CreateTable(const std::string& name, vec3 position) {
+    TableController* made = nullptr;
+    GameObject::Create(name, nullptr, [&](GameObject& object) {
+        object.Transform().SetPosition(position);
+        auto& table = object.Add<TableController>();
+        auto& slots = object.Add<SlotController>();
+        made = &table;
+        table.slotController = &slots;
+        table.TableFor10Slot = AddTop(object, 2);
+        table.TableFor15Slot = AddTop(object, 3);
+        for (int i = 0; i < static_cast<int>(Layout().Rows.size()) * kSlotsPerRow; ++i)
+            slots.SlotSystems.emplace_back(&AddSlotSystem(object, i));
+        for (int index : Layout().RentableSlots) slots.RentableSlotSystems.push_back(slots.SlotSystems.at(index));
+        AddNextTableBoard(table);
+
+        // The slots have hands of their own; these say what to do there.
+        auto addPointer = [&object](Ref<GameObject>& pointer, Ref<GameObject>& text, const char* key) {
+            pointer = &AddNode(object, key);
+            text = &AddSign(*pointer, {0, 0, -3.3f}, 0.6f, key).Object();
+            pointer->SetActive(false);
+        };
+        addPointer(table.MovementFromClickTutorialObject, table.MovementFromClickTutorialObjectText,
+                   "Tutorial_TapToSelect");
+        addPointer(table.MovementToClickTutorialObject, table.MovementToClickTutorialObjectText, "Tutorial_TapToMove");
+        addPointer(table.OpenSlotTutorialObject, table.OpenSlotTutorialObjectText, "Tutorial_TapToUnlockNewSlot");
+    });
+    return *made;
+}
+
+}  // namespace game

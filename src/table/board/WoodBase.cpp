@@ -1,0 +1,13 @@
+#include "table/board/WoodBase.h"
+
+#include "engine/render/ParticleSystem.h"
+#include "engine/render/WorldSign.h"
+
+namespace game {
+
+void WoodBase::UpdateWoodDamage(int damageCount) {
+    WoodCrushParticle->Play();
+    WoodDamageCountText->Text = std::to_string(damageCount);
+}
+
+}  // namespace game

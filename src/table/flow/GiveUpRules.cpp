@@ -1,0 +1,90 @@
+#include "table/flow/GiveUpRules.h"
+
+#include "core/GlobalVariables.h"
+#include "core/remote/RemoteConfigData.h"
+#include "features/competitions/WinStreakEndlessAdapter.h"
+#include "features/competitions/ZazEzuzController.h"
+#include "table/flow/HeartController.h"
+
+namespace game {
+
+namespace {
+
+/// A player without hearts can get some first.
+template <class Section>
+Section HeartSection(const Stakes& stakes) {
+    return stakes.hasHeart ? Section::AreYouSure : Section::BuyHeart;
+}
+
+}  // namespace
+
+Stakes Stakes::Now() {
+    const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
+    const HeartController& hearts = *HeartController::Instance();
+    return {.areHeartsOn = remote.HeartSystemActive,
+            .hasHeart = !hearts.HasHeartRanOut(),
+            .isHeartEndless = hearts.isEndlessHeartActive,
+            .hasWinStreak = remote.WinstreakSystemActive && WinStreakEndlessAdapter::CanShowWinstreakForLevelEnd(),
+            .hasZazEzuz = ZazEzuzController::CanShowZazEzuzAreYouSureForExit()};
+}
+
+NMMSections NextSection(NMMSections current, const Stakes& stakes) {
+    using enum NMMSections;
+    switch (current) {
+        case NMM:
+            if (stakes.hasWinStreak) return Winstreak;
+            [[fallthrough]];
+        case Winstreak:
+            if (stakes.hasZazEzuz) return ZazEzuz;
+            [[fallthrough]];
+        case ZazEzuz: return stakes.areHeartsOn ? HeartSection<NMMSections>(stakes) : Failed;
+        case BuyHeart: return AreYouSure;
+        case AreYouSure: return Failed;
+        case Failed:
+        case None: break;
+    }
+    return None;
+}
+
+RestartSections FirstRestartSection(const Stakes& stakes) {
+    using enum RestartSections;
+    if (stakes.hasWinStreak) return WinStreak;
+    if (stakes.hasZazEzuz) return ZazEzuz;
+    return stakes.areHeartsOn ? HeartSection<RestartSections>(stakes) : RestartWarning;
+}
+
+RestartSections NextSection(RestartSections current, const Stakes& stakes) {
+    using enum RestartSections;
+    switch (current) {
+        case WinStreak:
+            if (stakes.hasZazEzuz) return ZazEzuz;
+            if (stakes.areHeartsOn && stakes.isHeartEndless) return Failed;
+            [[fallthrough]];
+        case ZazEzuz: return stakes.areHeartsOn ? HeartSection<RestartSections>(stakes) : RestartWarning;
+        case BuyHeart: return AreYouSure;
+        case AreYouSure: return Failed;
+        case RestartWarning: return stakes.areHeartsOn ? Failed : None;
+        case Failed:
+        case None: break;
+    }
+    return None;
+}
+
+LevelQuitSections FirstLevelQuitSection(const Stakes& stakes) {
+    return stakes.hasWinStreak ? LevelQuitSections::WinStreak : NextSection(LevelQuitSections::WinStreak, stakes);
+}
+
+LevelQuitSections NextSection(LevelQuitSections current, const Stakes& stakes) {
+    using enum LevelQuitSections;
+    switch (current) {
+        case WinStreak: return stakes.areHeartsOn ? HeartSection<LevelQuitSections>(stakes) : RestartWarning;
+        case BuyHeart: return AreYouSure;
+        case AreYouSure: return Failed;
+        case RestartWarning: return stakes.areHeartsOn ? Failed : None;
+        case Failed:
+        case None: break;
+    }
+    return None;
+}
+
+}  // namespace game

@@ -1,0 +1,59 @@
+#include "table/flow/LevelEndRewardPanel.h"
+
+#include <cstdio>
+
+#include "core/GlobalVariables.h"
+#include "core/records/LevelValuesVirtual.h"
+#include "engine/ui/Label.h"
+#include "kit/CameraController.h"
+#include "reports/analytics/EconomyRecord.h"
+#include "reports/analytics/EventManager.h"
+#include "table/board/SlotController.h"
+#include "table/board/TableManager.h"
+#include "table/flow/MoneyManager.h"
+#include "table/flow/MoneyVirtualController.h"
+
+namespace game {
+
+namespace {
+
+void ReportReward(int amount) {
+    auto* events = EventManager::Instance();
+    if (!events) return;
+    const MProductData earned = MoneyRecord(ProcessType::Earned, amount);
+    events->SendEconomyEventToByteBrew("stage_complete", earned);
+    events->SendEconomyEventToKestrune("stage_complete", earned, "StageComplete");
+}
+
+}  // namespace
+
+void LevelEndRewardPanel::OnEnabled() {
+    _isOnContinueButtonClicked = false;
+    _coinRewardAmount = 0;
+    popUpOpenTween.Kill();
+    CanvasPanelBase::OnEnabled();
+    if (auto* camera = CameraController::Instance()) camera->PlayConfettiParticles();
+}
+
+void LevelEndRewardPanel::SetCoinRewardAmount(float value) {
+    _coinRewardAmount = value;
+    char text[32];
+    std::snprintf(text, sizeof text, "%g", value);
+    if (CoinRewardValueText) CoinRewardValueText->SetText(text);
+}
+
+void LevelEndRewardPanel::OnClickContinueButton() {
+    if (_isOnContinueButtonClicked) return;
+    _isOnContinueButtonClicked = true;
+    MoneyManager::Instance()->ChangeMoneyAmount(_coinRewardAmount);
+    ReportReward(static_cast<int>(_coinRewardAmount));
+    GlobalVariables::CurrentLevelData->SetBorrowedMoneyFromUser(0);
+    if (auto* icons = MoneyVirtualController::Instance())
+        icons->SpawnMoneyVirtualAndSetForCanvas(noThanksVirtualMoneySpawnPoint->Transform(), 10, nullptr, 1);
+    ChangeActivation(false);
+    // The new money raises the price of the next slot.
+    if (TableController* table = TableManager::Instance()->GetCurrentActiveTable())
+        table->GetSlotController()->AdaptiveSetFirstLockedSlotPrice(0);
+}
+
+}  // namespace game

@@ -1,0 +1,59 @@
+#include "table/flow/MoneyManager.h"
+
+#include <cmath>
+
+#include "core/GetSetPlayerDataValues.h"
+#include "core/GlobalVariables.h"
+#include "core/events/GameEvents.h"
+#include "core/records/LevelValuesVirtual.h"
+#include "table/flow/ResourcePanelUI.h"
+
+namespace game {
+
+void MoneyManager::ChangeMoneyAmount(float value) {
+    using Player = GetSetPlayerDataValues;
+    const int whole = static_cast<int>(std::ceil(std::abs(value)));
+    if (value < 0) Player::SetSpentMoneyInCheckpoint(Player::GetSpentMoneyInCheckpoint() + whole);
+    if (value > 0) Player::SetEarnedMoneyInCheckpoint(Player::GetEarnedMoneyInCheckpoint() + whole);
+
+    const float before = GetCurrentMoneyAmount();
+    const bool isCounting = _lastCountedMoneyAmount > 0;
+    const float total = isCounting ? _lastCountedMoneyAmount + std::ceil(value) : std::ceil(before + value);
+    _lastCountedMoneyAmount = total;
+    _moneyIncreasingTween.Kill();
+    SetCurrentMoneyAmount(total);
+    Raise(EventTypes::MONEY_AMOUNT_CHANGED, MoneyAmountChangedEventParameters{value, total});
+
+    _moneyIncreasingTween =
+        Tween::Value(before, total, 0.5f, [this](float shown) { SetMoneyAmountToResourceUI(shown); });
+    _moneyIncreasingTween.BelongsTo(*this).OnComplete([this] {
+        _lastCountedMoneyAmount = 0;
+        CheckAndFetchLockedSlotOpenableIndicators();
+    });
+}
+
+void MoneyManager::SetMoneyAmount(float value) {
+    SetCurrentMoneyAmount(std::ceil(value));
+    SetMoneyAmountToResourceUI(std::ceil(value));
+}
+
+float MoneyManager::GetCurrentMoneyAmount() const { return GlobalVariables::CurrentLevelData->CurrentMoneyAmount; }
+
+void MoneyManager::SetCurrentMoneyAmount(float value) { GlobalVariables::CurrentLevelData->CurrentMoneyAmount = value; }
+
+void MoneyManager::SetMoneyAmountToResourceUI(float value) {
+    if (auto* panel = ResourcePanelUI::Instance()) panel->SetMoneyText(value);
+}
+
+void MoneyManager::RemoveSettledListeners(const Component* listener) {
+    std::erase_if(_listeners, [&](const SettledListener& entry) { return !entry.owner || entry.owner == listener; });
+}
+
+void MoneyManager::CheckAndFetchLockedSlotOpenableIndicators() {
+    for (std::size_t i = 0; i < _listeners.size(); ++i)
+        if (_listeners[i].owner) _listeners[i].call();
+}
+
+void MoneyManager::OnDisabled() { _listeners.clear(); }
+
+}  // namespace game

@@ -1,0 +1,217 @@
+#include "table/flow/NoMoreMovesController.h"
+
+#include <algorithm>
+
+#include "core/CurrentGame.h"
+#include "core/GameStateManager.h"
+#include "core/GetSetPlayerDataValues.h"
+#include "core/events/GameEvents.h"
+#include "core/remote/RemoteConfigData.h"
+#include "features/boosters/BoosterButtonBase.h"
+#include "features/boosters/BoosterMenuUI.h"
+#include "features/boosters/ShuffleController.h"
+#include "features/tutorial/TutorialController.h"
+#include "kit/UIShowController.h"
+#include "table/board/CurrentSlots.h"
+#include "table/board/SlotController.h"
+#include "table/board/SlotLocked.h"
+#include "table/board/SlotOpened.h"
+#include "table/board/SlotRentable.h"
+#include "table/board/SlotSystem.h"
+#include "table/board/TableManager.h"
+#include "table/flow/ControlAndCheckManager.h"
+#include "table/flow/MoneyManager.h"
+#include "table/flow/NoMoreMovesPanel.h"
+#include "table/flow/StuckBoard.h"
+
+namespace game {
+
+namespace {
+
+using Player = GetSetPlayerDataValues;
+
+// Emptier boards always have a way on.
+constexpr float kAlmostFull = 85;
+constexpr int kEnoughPlaces = 4;
+
+CoinStack ReadStack(const SlotSystem& slot) {
+    auto* points = dynamic_cast<IPointsInSlot*>(slot.GetCurrentActiveSlot());
+    return {points->GetAllCoinBundleInfos(), points->GetSlotPlacePointsCount()};
+}
+
+std::vector<CoinStack> ReadStacks(const SlotController& controller) {
+    std::vector<CoinStack> stacks;
+    for (const auto& slot : controller.SlotSystems) {
+        bool isRented = slot->IsValidSlotType({SlotType::SlotRentable}) &&
+                        slot->SlotRentable->RentableState == RentableSlotState::Opened;
+        if (!isRented && !slot->IsValidSlotType({SlotType::SlotOpened})) continue;
+        CoinStack stack = ReadStack(*slot);
+        if (!stack.groups.empty()) stacks.push_back(std::move(stack));
+    }
+    return stacks;
+}
+
+bool Indicate(const Ref<BoosterButtonBase>& button, int repeat) {
+    if (!button) return false;
+    button->IndicateBooster(repeat);
+    return true;
+}
+
+void Reshuffle(int mergeablePercent, ShuffleLocation location) {
+    ShuffleController::Instance()->ShuffleButtonClicked(mergeablePercent, location, false);
+}
+
+void CountPlayOn() {
+    Player::SetPlayOnUsedCount(Player::GetPlayOnUsedCount() + 1);
+    Player::SetPlayOnUsedCountInCheckpoint(Player::GetPlayOnUsedCountInCheckpoint() + 1);
+}
+
+void CountPriceStep() { Player::SetPlayOnIncreasePriceCountInCP(Player::GetPlayOnIncreasePriceCountInCP() + 1); }
+
+}  // namespace
+
+void NoMoreMovesController::OnCreated() {
+    if (!Remote().NoMoreMovePanel) return;
+    Subscribe(EventTypes::EMPTY_SLOT_COUNT, this, &NoMoreMovesController::OnEmptySlotCount);
+    Subscribe(EventTypes::HAS_MERGEABLE_SLOT, this, &NoMoreMovesController::OnHasMergeableSlot);
+    Subscribe(EventTypes::OPENED_SLOTS_FULLNESS, this, &NoMoreMovesController::OnFullness);
+    Subscribe(EventTypes::NOMOREMOVESPANELCLOSEDWITHCLOSEBUTTON, this, &NoMoreMovesController::OnPanelClosed);
+    Subscribe(EventTypesBooster::BOOSTER_HAMMER_CANCELED, this, &NoMoreMovesController::HandleNoMoreMove);
+}
+
+void NoMoreMovesController::OnDisabled() {
+    _popUpOpenTween.Kill();
+    Unsubscribe(EventTypes::EMPTY_SLOT_COUNT, this, &NoMoreMovesController::OnEmptySlotCount);
+    Unsubscribe(EventTypes::HAS_MERGEABLE_SLOT, this, &NoMoreMovesController::OnHasMergeableSlot);
+    Unsubscribe(EventTypes::OPENED_SLOTS_FULLNESS, this, &NoMoreMovesController::OnFullness);
+    Unsubscribe(EventTypes::NOMOREMOVESPANELCLOSEDWITHCLOSEBUTTON, this, &NoMoreMovesController::OnPanelClosed);
+    Unsubscribe(EventTypesBooster::BOOSTER_HAMMER_CANCELED, this, &NoMoreMovesController::HandleNoMoreMove);
+}
+
+// The stuck test
+
+void NoMoreMovesController::OnHasMergeableSlot(const HasMergeableSlotParemeters& report) {
+    _hasAnyMergeableSlot = report.IsMergeable;
+    if (_hasAnyMergeableSlot) _popUpOpenTween.Kill();
+}
+
+void NoMoreMovesController::OnFullness(const OpenedSlotsFullnessEventParameters& report) {
+    _openedSlotsFullness = report.fullnessPercentage;
+    _openedSlotsEmptyPointCountList = report.openedSlotsEmptyPointCountList;
+}
+
+void NoMoreMovesController::OnEmptySlotCount(const EmptySlotCountEventParameters& report) {
+    _hasEmptySlot = report.EmptyOpenedSlotPlacePointCount > 0 || report.EmptyRentableSlotPlacePointCount > 0;
+    _popUpOpenTween.Kill();
+    HandleNoMoreMove();
+}
+
+void NoMoreMovesController::HandleNoMoreMove() {
+    if (!CheckNMMCancelConditions()) return;
+    _popUpOpenTween.Kill();
+    Log(LogKind::Info, "Recalculating start");
+    Raise(EventTypes::NMM_Calculation_Started);
+    _popUpOpenTween = Tween::DelayedCall(1, [this] { OfferWaysOn(); }).BelongsTo(*this);
+}
+
+void NoMoreMovesController::OfferWaysOn() {
+    Log(LogKind::Info, "NMM Recalculating Started!");
+    if (GameStateManager::Instance()->CheckGameState(GameStates::MAIN_MENU) ||
+        ControlAndCheckManager::Instance()->IsShuffling || _hasAnyMergeableSlot)
+        return;
+    UIShowController::Instance()->AddOffer(NoMoreMovesPanel::Instance(), 1, true,
+                                           {GameStates::PLAYING, GameStates::TUTORIAL});
+    Raise(EventTypes::LEVEL_FAIL_SOFT, LevelFailEParams{Player::GetCheckPointRealStage(), 0});
+}
+
+bool NoMoreMovesController::CheckNMMConditions() const {
+    return CheckNMMCancelConditions() && !GameStateManager::Instance()->CheckGameState(GameStates::MAIN_MENU) &&
+           !ControlAndCheckManager::Instance()->IsShuffling && !_hasAnyMergeableSlot;
+}
+
+bool NoMoreMovesController::CheckNMMCancelConditions() const {
+    auto* state = GameStateManager::Instance();
+    if (_hasAnyMergeableSlot) return false;
+    if (state->CheckGameState(GameStates::TABLE_CHANGING) || state->CheckGameState(GameStates::CHALLENGE_MODE))
+        return false;
+    if (!TutorialController::Instance()->IsTutorialCompleted() || !Remote().NoMoreMovePanel) return false;
+    if (_openedSlotsFullness < kAlmostFull || _hasEmptySlot) return false;
+    if (ControlAndCheckManager::Instance()->CanOpenFirstLockedSlot()) return false;
+    SlotController* slots = CurrentSlots();
+    if (!slots) return false;
+    if (Remote().InGameBoostersActive) {
+        SlotSystem* locked = slots->GetFirstLockedSlot();
+        if (locked && locked->SlotLocked->IsFreeByCheckpointNumber) {
+            locked->SlotLocked->TutorialHandActivation(true, 0.25f);
+            return false;
+        }
+        if (IndicateBoosters(false, -1)) return false;
+    }
+    return IsOutOfRoomAndMoves();
+}
+
+bool NoMoreMovesController::IsOutOfRoomAndMoves() const {
+    const SlotController& slots = *CurrentSlots();
+    const auto& room = _openedSlotsEmptyPointCountList;
+    auto first = std::ranges::find_if(room, [](int places) { return places > 0; });
+    if (first != room.end()) {
+        if (std::ranges::max(room) > kEnoughPlaces) return false;
+        auto index = static_cast<int>(first - room.begin());
+        if (CheckCoinsAreSame(ReadStack(*slots.GetSlotSystemByGivenIndex(index)))) return false;
+    }
+    return !CheckHasAnyMove(ReadStacks(slots));
+}
+
+bool NoMoreMovesController::IndicateBoosters(bool indicateAnyway, int repeat) const {
+    bool isAnyShown = false;
+    if (auto* menu = BoosterMenuUI::Instance()) {
+        if (Player::GetShuffleUnLocked() && (indicateAnyway || Player::GetShuffleCountBooster() > 0))
+            isAnyShown |= Indicate(menu->ShuffleBooster, repeat);
+        if (Player::GetHammerUnLocked() && (indicateAnyway || Player::GetHammerCount() > 0))
+            isAnyShown |= Indicate(menu->HammerBooster, repeat);
+    }
+    SlotController* slots = CurrentSlots();
+    SlotRentable* rentable = slots ? slots->GetRentedSlot() : nullptr;
+    if (rentable && rentable->CheckRentableSlotState(RentableSlotState::Buy) &&
+        (indicateAnyway || Player::GetRentCount() > 0))
+        isAnyShown |= Indicate(rentable->Object().GetInChildren<BoosterButtonBase>(), repeat);
+    return isAnyShown;
+}
+
+// The ways on
+
+bool NoMoreMovesController::CheckPlayOnFreeCondition() const { return Player::GetPlayOnFreeCondition(); }
+
+bool NoMoreMovesController::NMMCloseButtonCloseConditions() const {
+    if (CheckPlayOnFreeCondition()) return true;
+    SlotController* slots = CurrentSlots();
+    SlotRentable* rented = slots ? slots->GetRentedSlot() : nullptr;
+    return rented && rented->CheckRentableSlotState(RentableSlotState::Opened) && Remote().InGameBoostersActive &&
+           !Player::GetShuffleUnLocked() && !Player::GetHammerUnLocked();
+}
+
+void NoMoreMovesController::OnClickPlayOnButton(float price) {
+    MoneyManager::Instance()->ChangeMoneyAmount(-price);
+    CountPlayOn();
+    CountPriceStep();
+    if (price > 0)
+        Player::SetPlayOnUsedCountWithMoneyInCheckpoint(Player::GetPlayOnUsedCountWithMoneyInCheckpoint() + 1);
+    Reshuffle(GlobalVariables::PlayOnMergeableSlotPercent, ShuffleLocation::PlayOn);
+}
+
+void NoMoreMovesController::PlayOnByLifeSaver() {
+    CountPlayOn();
+    Reshuffle(GlobalVariables::PlayOnMergeableSlotPercent, ShuffleLocation::PlayOn);
+    Raise(EventTypes::PLAYON, PlayOnEventParameters{PlayOnTypes::LifeSaver});
+    NoMoreMovesPanel::Instance()->ClosePanel();
+}
+
+void NoMoreMovesController::OnClickReviveButton() {
+    Player::SetReviveUsedCount(Player::GetReviveUsedCount() + 1);
+    Player::SetReviveUsedCountInCheckpoint(Player::GetReviveUsedCountInCheckpoint() + 1);
+    CountPriceStep();
+    Reshuffle(GlobalVariables::ReviveMergeableSlotPercent, ShuffleLocation::Revive);
+    Raise(EventTypes::REVIVE);
+}
+
+}  // namespace game

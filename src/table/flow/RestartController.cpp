@@ -1,0 +1,76 @@
+#include "table/flow/RestartController.h"
+
+#include "core/CurrentGame.h"
+#include "core/GetSetPlayerDataValues.h"
+#include "core/SaveLoadController.h"
+#include "core/events/GameEvents.h"
+#include "core/remote/RemoteConfigData.h"
+#include "engine/Preferences.h"
+#include "features/competitions/WinStreakEndlessAdapter.h"
+#include "features/competitions/ZazEzuzController.h"
+#include "reports/ads/AdsController.h"
+#include "table/flow/HeartController.h"
+#include "table/flow/NoMoreMovesPanel.h"
+#include "table/flow/RestartUIController.h"
+
+namespace game {
+
+namespace {
+
+using Player = GetSetPlayerDataValues;
+
+void TakeCosts() {
+    HeartController::Instance()->SpendForLostLevel();
+    if (Remote().WinstreakSystemActive) WinStreakEndlessAdapter::OnLevelFailed();
+    if (!ZazEzuzController::CanShowZazEzuzInCheckPointUI()) return;
+    ZazEzuzController::OnLevelFailed();
+    Player::SetLastCheckpointPlayedCount(Player::GetLastCheckpointPlayedCount() + 1);
+}
+
+}  // namespace
+
+RestartType RestartController::GetRestartType() const {
+    return Remote().RestartFromCheckpoint ? RestartType::RestartFromCheckpoint : RestartType::RestartFromTableStart;
+}
+
+void RestartController::SetLocation(game::RestartLocation location) {
+    GlobalVariables::RestartLocation = location;
+    if (auto* controller = Instance()) controller->restartFrom = location;
+}
+
+void RestartController::RestartButtonClicked() {
+    if (std::exchange(_isConfirmed, true)) return;
+    Player::SetRestart_Count(Player::GetRestart_Count() + 1);
+    Raise(EventTypes::RESTART_BUTTON_CLICKED);
+    Tween::KillAll();
+    // The closing popup forgets where it was opened.
+    const auto location = restartFrom;
+    RestartUIController::Instance()->ChangeActivation(false);
+    SetLocation(location);
+    if (!AdsController::Instance()->ShowInterstitialBeforeRestart()) Restart();
+}
+
+void RestartController::Restart() { Reload(false); }
+
+void RestartController::RestartWithInterstitial() { Reload(true); }
+
+void RestartController::Reload(bool isAfterInterstitial) {
+    GlobalVariables::IsRestarted = true;
+    NoMoreMovesPanel::Instance()->ClosePanel();
+    const RestartType type = GetRestartType();
+    GlobalVariables::RestartType = type;
+    if (Preferences::GetInt("TutorialShownCount") <= 0) Preferences::Delete("TutorialStage");
+    Player::SetRestartInCheckpoint(Player::GetRestartInCheckpoint() + 1);
+    Player::SetPlayOnIncreasePriceCountInCP(0);
+    Raise(EventTypes::RESTART,
+          RestartEventParameters{isAfterInterstitial, isAfterInterstitial ? "RESTART" : "",
+                                 isAfterInterstitial ? Player::GetInter_Count() + 1 : 0, type, restartFrom});
+    Player::IncreaseAttempt(Player::LevelAttemptTypes::level_up);
+    TakeCosts();
+    Player::ReorganizePlayerValues(type);
+    SaveLoadController::Instance()->SaveGameData(SaveLoadController::kMainFile);
+    Tween::KillAll();
+    Scenes::Load(Scenes::ActiveIndex());
+}
+
+}  // namespace game

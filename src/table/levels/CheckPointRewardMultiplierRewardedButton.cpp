@@ -1,0 +1,55 @@
+#include "table/levels/CheckPointRewardMultiplierRewardedButton.h"
+
+#include <stdexcept>
+
+#include "core/GameStateManager.h"
+#include "core/GlobalVariables.h"
+#include "core/remote/RemoteConfigData.h"
+#include "engine/ui/Label.h"
+#include "reports/ads/AdsController.h"
+#include "reports/analytics/EconomyRecord.h"
+
+namespace game {
+
+void CheckPointRewardMultiplierRewardedButton::OnEnabled() {
+    const auto& remote = *GlobalVariables::FirebaseRemoteConfigData;
+    _bounceTween =
+        Tween::ScaleTo(Transform(), 1.075f, 0.75f).Delay(0.6f).Loops(-1, true);  // once it has grown to its size
+    MultipleText->SetText("x" + std::to_string(remote.CheckPointRewardMultiplier));
+    if (piggyIcon) piggyIcon->SetActive(remote.PiggyBankActive);
+}
+
+void CheckPointRewardMultiplierRewardedButton::OnDisabled() {
+    _bounceTween.Kill();
+    Transform().SetLocalScale(1);
+}
+
+void CheckPointRewardMultiplierRewardedButton::OnRewardedButtonClicked() {
+    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) HandleRewardClickWithRVAd();
+}
+
+void CheckPointRewardMultiplierRewardedButton::HandleRewardClickWithRVAd() {
+    SendRewardedPreEvent();
+    CheckAndSendRewardedNotReadyEvent();
+    if (!CanWatchVideo()) {
+        if (GlobalVariables::FirebaseRemoteConfigData->RentAndShuffleWithoutRV) OnRewardedCompleteAction();
+        return;
+    }
+    ShowVideo(std::make_shared<MProductData>(MoneyRecord(ProcessType::Earned, 0)));
+}
+
+void CheckPointRewardMultiplierRewardedButton::HandleRewardClickWithFree() {
+    throw std::logic_error("this reward is never free");
+}
+
+void CheckPointRewardMultiplierRewardedButton::OnRewardedCompleted() {
+    isRewardedCompleted = true;
+    SendRewardedEvent();
+    OnRewardedCompleteAction();
+}
+
+void CheckPointRewardMultiplierRewardedButton::SendRewardedEvent() {
+    AdsController::Instance()->AnnounceReward(AdsController::RewardTypes::COINOPEN3XREWARD);
+}
+
+}  // namespace game

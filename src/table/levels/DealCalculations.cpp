@@ -1,0 +1,25 @@
+#include "table/levels/DealCalculations.h"
+
+#include "core/GlobalVariables.h"
+#include "core/records/LevelValuesVirtual.h"
+#include "engine/Random.h"
+#include "features/tutorial/TutorialController.h"
+#include "table/levels/DealRules.h"
+
+namespace game {
+
+void DealCalculations::Begin() {
+    auto* tutorial = TutorialController::Instance();
+    isTutorialDeal = tutorial && tutorial->IsCurrentStateValid({TutorialSectionType::TutorialSectionDeal});
+}
+
+int DealCalculations::CalculateSpawnableCoinCount(int freePlaces) const {
+    DealRange range = FindDealRange(*GlobalVariables::CurrentLevelData, freePlaces, isTutorialDeal);
+    return engine::Random::Range(range.lowest, range.highest + 1);
+}
+
+int DealCalculations::CalculateAndGetCoinGiveableSlotCount(int availableSlots) const {
+    return CountDealtSlots(availableSlots, isTutorialDeal);
+}
+
+}  // namespace game

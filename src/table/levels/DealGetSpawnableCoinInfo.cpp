@@ -1,0 +1,17 @@
+#include "table/levels/DealGetSpawnableCoinInfo.h"
+
+#include "core/GlobalVariables.h"
+#include "core/records/LevelValuesVirtual.h"
+#include "table/board/GameDataContainer.h"
+#include "table/levels/DealRules.h"
+
+namespace game {
+
+CoinInfo DealGetSpawnableCoinInfo::CalculateAndGetSpawnableCoinInfo(int index) const {
+    GameDataContainer& coins = *GameDataContainer::Instance();
+    std::vector<int> liveValues;
+    for (const CoinInfo& coin : coins.GetNotClosedOpenedCoins()) liveValues.push_back(coin.coinIndex);
+    return coins.GetCoinByEnum(ChooseDealValue(*GlobalVariables::CurrentLevelData, liveValues, index));
+}
+
+}  // namespace game

@@ -1,0 +1,56 @@
+#include "table/levels/SpawnIcedCoinMesh.h"
+
+#include <algorithm>
+
+#include "core/GlobalVariables.h"
+#include "table/board/BoardTemplates.h"
+#include "table/board/CoinKinds.h"
+#include "table/board/IcedCoinMesh.h"
+#include "table/board/SlotPlacePoint.h"
+#include "table/levels/CoinGroups.h"
+
+namespace game {
+
+namespace {
+
+IIcedCoin& AsIced(const Ref<CoinBase>& coin) { return dynamic_cast<IIcedCoin&>(*coin); }
+
+void Decorate(const CoinList& group, int counter) {
+    if (std::ranges::any_of(group, [](const auto& coin) { return AsIced(coin).HasAttachedIcedMesh(); })) return;
+    auto* slot = group.front()->MemberOfSlotPlacePoint->Object().GetInParent<IIcedInSlot>();
+    if (!slot) return;
+    IcedCoinMesh& ice = *CreateIceCover().Get<IcedCoinMesh>();
+    ice.Object().SetParent(&group.front()->Object());
+    for (const auto& coin : group) AsIced(coin).SetAttachedIcedMesh(&ice);
+    ice.Transform().SetLocalPosition({0, 0, -0.15f});
+    ice.Transform().SetLocalEulerAngles(vec3(0));
+    ice.SetMeshByCoinCount(static_cast<int>(group.size()));
+    if (ice.GetMergeCounter() == 0) {
+        ice.SetMergeCounter(counter);
+        ice.SetInitialMergeCounter(counter);
+    }
+    if (std::ranges::find(slot->GetIcedCoinMeshList(), &ice) == slot->GetIcedCoinMeshList().end())
+        slot->AddIceToList(&ice);
+    ice.SetAttachedSlot(slot);
+}
+
+}  // namespace
+
+void SpawnIcedCoinMesh::SpawnIcedMesh(SlotController& controller, int slotIndex, int counter) {
+    for (const CoinList& group : FindCoinGroups(controller, slotIndex, CoinUsageType::IcedCoin))
+        Decorate(group, counter);
+}
+
+void SpawnIcedCoinMesh::SpawnIcedMesh(SlotController& controller, int slotIndex, std::vector<int> counters) {
+    auto groups = FindCoinGroups(controller, slotIndex, CoinUsageType::IcedCoin);
+    if (groups.empty()) return;
+    counters.resize(std::max(counters.size(), groups.size()), GlobalVariables::InitialMeshMergeCounterValue);
+    CallLater(DecorationDelay(), [groups = std::move(groups), counters = std::move(counters)]() mutable {
+        for (std::size_t k = 0; k < groups.size(); ++k) {
+            RemoveGoneCoins(groups[k]);
+            if (!groups[k].empty()) Decorate(groups[k], counters[k]);
+        }
+    });
+}
+
+}  // namespace game

@@ -1,0 +1,162 @@
+#include "table/levels/SpawnManager.h"
+
+#include <optional>
+#include <stdexcept>
+#include "table/offers/CoinOfferTransparent.h"
+
+#include "core/GlobalVariables.h"
+#include "core/PoolingManager.h"
+#include "core/records/GameData.h"
+#include "table/board/BoardTemplates.h"
+#include "table/board/CoinKinds.h"
+#include "table/board/CoinMovement.h"
+#include "table/board/SlotActivateController.h"
+#include "table/board/SlotOpened.h"
+#include "table/board/SlotPlacePoint.h"
+#include "table/board/SlotSystem.h"
+#include "table/board/TransferController.h"
+#include "table/levels/DealController.h"
+#include "table/levels/TargetController.h"
+#include "table/levels/TargetItemUIBase.h"
+#include "table/levels/TargetUIControllerBase.h"
+
+namespace game {
+
+namespace {
+
+constexpr int kSmallestOffer = 3;
+
+std::optional<PoolingItemTypes> PoolOf(CoinUsageType kind) {
+    switch (kind) {
+        case CoinUsageType::InGameCoin:
+        case CoinUsageType::None: return PoolingItemTypes::IN_GAME_COIN;
+        case CoinUsageType::TransparentForAdsCoin: return PoolingItemTypes::OFFER_COIN;
+        case CoinUsageType::HiddenCoin: return PoolingItemTypes::HIDDEN_COIN;
+        case CoinUsageType::Rainbow: return PoolingItemTypes::RAINBOW_COIN;
+        case CoinUsageType::IcedCoin: return PoolingItemTypes::ICED_COIN;
+        case CoinUsageType::StickedCoin: return PoolingItemTypes::STICKED_COIN;
+        case CoinUsageType::BombedCoin:
+        case CoinUsageType::LockedCoin:
+        case CoinUsageType::KeyCoin: return std::nullopt;
+    }
+    throw std::invalid_argument("SpawnCoinType is null!");
+}
+
+CoinBase& MakeCoin(CoinUsageType kind) {
+    auto pool = PoolOf(kind);
+    GameObject& object = pool ? *PoolingManager::Instance()->Pull(*pool, 1).front() : CreateCoin(kind).Object();
+    object.SetActive(true);
+    return *object.Get<CoinBase>();
+}
+
+IPointsInSlot* PointsOf(const SlotSystem& slot) { return dynamic_cast<IPointsInSlot*>(slot.GetCurrentActiveSlot()); }
+
+void Attach(CoinBase& coin, SlotPlacePoint& place) {
+    coin.SetMemberOfSlotPlacePoint(&place);
+    place.SetAttachedCoin(&coin);
+    coin.Object().SetParent(&place.Object());
+}
+
+bool FliesFromDealButton() {
+    return GlobalVariables::GameData->GameSettingsData.SpawnDecoratorType == SpawnDecoratorType::TransitionFromPoint;
+}
+
+// Iced and sticked groups arrive as one piece.
+bool ArrivesAtOnce(CoinUsageType kind) { return kind == CoinUsageType::IcedCoin || kind == CoinUsageType::StickedCoin; }
+
+}  // namespace
+
+StepSequence SpawnManager::COR_Spawn(Ref<SlotSystem> slot, CoinUsageType kind, CoinSpawnReason reason, int value,
+                                     int count, bool spawnInSlot, std::string guiid, const CoinMaterial* material) {
+    if (!slot) co_return;
+    auto* target = dynamic_cast<CoinSlot*>(slot->GetCurrentActiveSlot());
+    auto awaited = target && count > 1
+                       ? target->Await({kind, kind == CoinUsageType::Rainbow ? -1 : value, guiid, count})
+                       : nullptr;
+    for (int i = 0; i < count && slot; ++i) {
+        IPointsInSlot* points = PointsOf(*slot);
+        SlotPlacePoint* place = points ? points->GetAvailableSlotPlacePoint(false) : nullptr;
+        if (!place) co_return;
+        CoinBase& coin = SpawnCoin(kind, {kind, reason, value, guiid, place}, material);
+        if (awaited) --awaited->count;
+        if (reason == CoinSpawnReason::ByDeal) ++DealController::Instance()->totalSpawnedCoinCount;
+        SetCoinLocation(*slot, reason, spawnInSlot, coin);
+        if (!ArrivesAtOnce(kind)) co_await EndOfFrame();
+    }
+}
+
+CoinBase& SpawnManager::SpawnCoin(CoinUsageType kind, const SpawnCoinParameters& parameters,
+                                  const CoinMaterial* material) {
+    CoinBase& coin = MakeCoin(kind);
+    coin.SetAllValuesOfCoin(kind == CoinUsageType::Rainbow ? -1 : parameters.spawnableCoinIndex);
+    coin.SetCoinUsageType(parameters.coinUsageType);
+    coin.SetGuiid(parameters.guiid);
+
+    SlotPlacePoint& place = *parameters.slotPlacePoint;
+    if (kind == CoinUsageType::TransparentForAdsCoin) {
+        place.SetAttachedFrozenOfferCoin(&coin);
+        coin.Object().SetParent(&place.Object());
+        return coin;
+    }
+    coin.Transform().SetPosition(GetCoinSpawnPosition(place));
+    coin.Transform().SetRotation(glm::quat(1, 0, 0, 0));
+    if (auto* key = dynamic_cast<ICoinKey*>(&coin)) key->SetKeyMaterial(material);
+    Attach(coin, place);
+    return coin;
+}
+
+vec3 SpawnManager::GetCoinSpawnPosition(const SlotPlacePoint& place) const {
+    if (!FliesFromDealButton()) return place.Transform().Position();
+    bool hasAllSlots = SlotActivateController::Instance()->IsAllSlotActive();
+    return (hasAllSlots ? underDealButtonPosition : underDealButton10SlotPosition)->Transform().Position();
+}
+
+void SpawnManager::SetCoinLocation(SlotSystem& slot, CoinSpawnReason /*reason*/, bool spawnInSlot, CoinBase& coin) {
+    if (spawnInSlot || !FliesFromDealButton())
+        coin.SetCoinLocation();
+    else
+        TransferController::Instance()->MoveSpawnedCoin(&slot, &coin);
+}
+
+std::vector<Ref<CoinBase>> SpawnManager::COR_SpawnOfferCoin(SlotSystem& slot, CoinSpawnReason reason, int value,
+                                                            int count) {
+    std::vector<Ref<CoinBase>> coins;
+    if (count < kSmallestOffer) return coins;
+    auto* display = TargetController::Instance()->GetAttachedTargetUISystem();
+    const auto* target = display ? display->GetCorrectTargetUI() : nullptr;
+    for (const Ref<SlotPlacePoint>& place : slot.SlotOpened->GetEmptySlotPlacePoints(count, true)) {
+        CoinBase& coin = SpawnCoin(CoinUsageType::TransparentForAdsCoin,
+                                   {CoinUsageType::TransparentForAdsCoin, reason, value, "", place});
+        if (auto* offered = dynamic_cast<CoinOfferTransparent*>(&coin))
+            offered->SettleDownSpawnedOfferCoin(target ? target->CoinTargetPoint : nullptr, 0.25f, 1);
+        coins.push_back(&coin);
+    }
+    return coins;
+}
+
+StepSequence SpawnManager::COR_SpawnClaimedCoinsFromFrozenOffer(Ref<SlotSystem> slot, int value, int count,
+                                                                bool spawnAfterMerge, std::string guiid) {
+    Ref<SlotBase> variant = slot->GetCurrentActiveSlot();
+    for (int i = 0; i < count; ++i) {
+        auto* points = dynamic_cast<IPointsInSlot*>(&*variant);
+        SlotPlacePoint* place = points ? points->GetAvailableSlotPlacePoint(false) : nullptr;
+        if (!place) co_return;
+        CoinBase& coin = SpawnFrozenClaimedCoin(value, guiid, *place, *points->GetAvailableSlotPlacePoint(true));
+        SetCoinLocation(*slot, CoinSpawnReason::ByClaimedRewardCoin, spawnAfterMerge, coin);
+        co_await EndOfFrame();
+    }
+}
+
+CoinBase& SpawnManager::SpawnFrozenClaimedCoin(int value, const std::string& guiid, SlotPlacePoint& place,
+                                               const SlotPlacePoint& shownPlace) {
+    CoinBase& coin = MakeCoin(CoinUsageType::InGameCoin);
+    coin.Transform().SetPosition(shownPlace.Transform().Position());
+    coin.Transform().SetRotation(glm::quat(1, 0, 0, 0));
+    coin.SetAllValuesOfCoin(value);
+    coin.SetCoinUsageType(CoinUsageType::InGameCoin);
+    coin.SetGuiid(guiid);
+    Attach(coin, place);
+    return coin;
+}
+
+}  // namespace game
