@@ -20,7 +20,11 @@ struct EventParameters {
 
 #define EVENT_FIELDS(...) \
     FIELDS(__VA_ARGS__)   \
-    void WriteTo(std::string& json) const override { engine::WriteJson(json, *this); }
+    void WriteTo(std::string& json) const override;
+
+/// Stands once for each such record, in a source file: how to write a record is slow to compile.
+#define EVENT_WRITER(Record) \
+    void Record::WriteTo(std::string& json) const { engine::WriteJson(json, *this); }
 
 /// What every raise on any bus tells the event log.
 using RaiseObserver = void (*)(std::string_view bus, std::string_view event, const EventParameters* parameters);

@@ -12,6 +12,7 @@ struct Ping : EventParameters {
     std::string Text;
     EVENT_FIELDS(Count, Text)
 };
+EVENT_WRITER(Ping)
 
 struct Hearer : Component {
     explicit Hearer(std::string hearerName) : name(std::move(hearerName)) {}

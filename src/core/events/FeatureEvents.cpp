@@ -1,0 +1,35 @@
+#include "core/events/FeatureEvents.h"
+
+namespace game {
+
+EVENT_WRITER(MergeEventParametersChallenge)
+EVENT_WRITER(ChallengeLevelInitializedEventParameters)
+EVENT_WRITER(ChallengeLevelAddMoveEventParameters)
+EVENT_WRITER(ChallengeLevelAddTimeEventParameters)
+EVENT_WRITER(ChallengeLevelCloseEventParameters)
+EVENT_WRITER(ChallengeLevelOpenedEventParameters)
+EVENT_WRITER(ChallengeLevelCompleteEventParameters)
+EVENT_WRITER(ChallengeLevelFailEventParameters)
+EVENT_WRITER(ChallengeLevelAvailableEventParameters)
+EVENT_WRITER(ChallengeLevelRestartEventParameters)
+EVENT_WRITER(BoostersCustomParameters)
+EVENT_WRITER(BoosterUnlockedEParams)
+EVENT_WRITER(RVCapEParams)
+EVENT_WRITER(SpinEventParamaters)
+EVENT_WRITER(PiggyBankMoneyAddEventParameters)
+EVENT_WRITER(ZazEzuzOfferedEParams)
+EVENT_WRITER(ZazEzuzOrderChangedEParams)
+EVENT_WRITER(ZazEzuzCompletedEParams)
+EVENT_WRITER(WinstreakCustomParameters)
+EVENT_WRITER(GiftsCalimedParamaters)
+EVENT_WRITER(PlayButtonClickedEventParameters)
+EVENT_WRITER(CustomEventsParameters)
+EVENT_WRITER(IAPPurchaseEventParameters)
+EVENT_WRITER(MainMenuSubStateChangedEParams)
+EVENT_WRITER(MainPageFooterClickedEParams)
+EVENT_WRITER(SetRemoteConfigDataEventParameters)
+EVENT_WRITER(ActivationMusicEventParameters)
+EVENT_WRITER(ActivationSoundEventParameters)
+EVENT_WRITER(AudioChangedEventParameters)
+
+}  // namespace game
