@@ -8,6 +8,9 @@ namespace game {
 struct CustomLogger {
     enum Color { Red, Green, Blue, Yellow };
 
+    /// The level manager of a build for players sets it.
+    inline static bool IsSilent = false;
+
     static void Log(std::string_view message, Color color);
 };
 

@@ -4,17 +4,9 @@
 #include <limits>
 #include <stdexcept>
 
-#include "core/CustomLogger.h"
-#include "core/GameStateManager.h"
+#include "core/Engine.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
-#include "table/board/GameDataContainer.h"
-#include "table/board/SlotController.h"
-#include "table/board/SlotRentable.h"
-#include "table/board/SlotSystem.h"
-#include "table/board/TableManager.h"
-#include "table/flow/HeartController.h"
-#include "table/levels/TargetController.h"
 
 namespace game {
 
@@ -34,8 +26,6 @@ int* UsedCount(PlayerData& player, BoosterTypes type) {
     }
     return nullptr;
 }
-
-SlotController& ActiveSlots() { return *TableManager::Instance()->currentActiveTable->GetSlotController(); }
 
 std::string AttemptKey(GetSetPlayerDataValues::LevelAttemptTypes type) {
     return "Level_Attempt_" + std::string(EnumName(type));
@@ -80,18 +70,6 @@ int GetSetPlayerDataValues::GetMoney() {
     return level ? static_cast<int>(std::ceil(level->CurrentMoneyAmount)) : 0;
 }
 
-int GetSetPlayerDataValues::GetOpenedSlotCount() {
-    return ActiveSlots().GetGivenSpesificTypeSlotCount({SlotType::SlotOpened});
-}
-
-float GetSetPlayerDataValues::GetNextSlotPrice() {
-    auto* states = GameStateManager::Instance();
-    if (!states || !(states->CheckGameState(GameStates::TUTORIAL) || states->CheckGameState(GameStates::PLAYING)))
-        return -1;
-    const SlotSystem* slot = ActiveSlots().GetFirstLockedSlot();
-    return slot ? slot->GetSlotCurrentPrice() : -1;
-}
-
 int GetSetPlayerDataValues::GetCoinBaseLevel(int coinIndex) {
     const auto& level = GlobalVariables::CurrentLevelData;
     if (!level) return 0;
@@ -99,17 +77,6 @@ int GetSetPlayerDataValues::GetCoinBaseLevel(int coinIndex) {
     for (const CoinInfo& info : level->CoinInfos)
         if (info.HasOpened && !info.HasClosed) lowest = std::min(lowest, info.coinIndex);
     return lowest == std::numeric_limits<int>::max() ? 0 : coinIndex - lowest;
-}
-
-int GetSetPlayerDataValues::GetCoinTypesCount() {
-    return GameDataContainer::Instance()->GetNotClosedOpenedCoinsCount();
-}
-
-bool GetSetPlayerDataValues::CheckUITargetReached() {
-    const auto& level = *GlobalVariables::CurrentLevelData;
-    const Target* target =
-        TargetController::Instance()->attachedTargetSystem.GetCurrentTarget(level.CurrentTargetIndex);
-    return target && target->targetNumberValue == level.LastOpenedCoinNumber;
 }
 
 bool GetSetPlayerDataValues::GetPlayOnFreeCondition() { return GetLastOpenedCoinNumber() < 6; }
@@ -124,11 +91,7 @@ bool GetSetPlayerDataValues::RaceActivationCondition() {
            (GetLastOpenedCoinNumber() >= remote.RaceFirstStartTarget + 1 || Preferences::GetInt("RaceButtonShow") == 1);
 }
 
-int GetSetPlayerDataValues::GetHeartCount() {
-    if (auto* hearts = HeartController::Instance()) return hearts->currentHeartAmount;
-    CustomLogger::Log("No heart controller: the heart count comes from the preferences", CustomLogger::Yellow);
-    return Preferences::GetInt("HeartEndless_HeartAmount");
-}
+int GetSetPlayerDataValues::GetHeartCount() { return Preferences::GetInt("HeartEndless_HeartAmount"); }
 
 int GetSetPlayerDataValues::GetAttemptId(LevelAttemptTypes type) { return Preferences::GetInt(AttemptKey(type), 1); }
 void GetSetPlayerDataValues::SetAttemptId(LevelAttemptTypes type, int value) {

@@ -5,9 +5,11 @@
 
 namespace game {
 
-/// The preferences that tell about sessions and the purchase of a game without ads.
+/// The preferences that tell about sessions, the first-game tutorial and the purchase of a game without ads.
 struct PlayerPrefManager {
     static bool NoAdsBought() { return engine::Preferences::GetInt("Qvt_Version") == 1; }
+
+    static bool IsTutorialDone() { return engine::Preferences::GetInt("TutorialShownCount") > 0; }
 
     /// Loads of the save file, not starts of the application.
     static int GetTotalSessionCount() { return engine::Preferences::GetInt("TotalSessionCount"); }

@@ -6,7 +6,6 @@
 #include "core/GlobalVariables.h"
 #include "core/PlayerPrefManager.h"
 #include "core/TimeConverter.h"
-#include "reports/analytics/EventManager.h"
 
 namespace game {
 
@@ -48,7 +47,7 @@ std::shared_ptr<GameData> SaveLoadController::LoadGameData() {
         try {
             return std::make_shared<GameData>(ReadGameData(fileName));
         } catch (const std::exception& error) {
-            if (Preferences::Has("GameVersion")) SendDataLoadErrorEvent(fileName);
+            if (OnUnreadableFile) OnUnreadableFile(fileName);
             Log(LogKind::Warning, std::string(fileName) + "Loading Error = " + error.what());
         }
         DataManager::SetAside(fileName);
@@ -58,21 +57,6 @@ std::shared_ptr<GameData> SaveLoadController::LoadGameData() {
     DataManager::Save(*fresh, kMainFile);
     PlayerPrefManager::SetNewUserOpenApp(1);
     return fresh;
-}
-
-void SaveLoadController::SendDataLoadErrorEvent(const std::string& fileName) {
-    auto* analytics = EventManager::Instance();
-    if (!analytics) return;
-    EventData event;
-    event.Set("GameVersion", Preferences::GetText("GameVersion"));
-    if (Preferences::Has("MaxReachedCoinNumber"))
-        event.Set("MaxReachedCoinNumber", Preferences::GetInt("MaxReachedCoinNumber"));
-    for (const char* key : {"NewInstallDate", "NewInstallVersion"})
-        if (Preferences::Has(key)) event.Set(key, Preferences::GetText(key));
-    event.Set("EventDate", TimeConverter::DayText(Time::UtcNow()));
-    event.Set("FileName", fileName);
-    event.Set("Type", "GameDataLoadError");
-    analytics->SendCustomEvent("Error_ES", event, false);
 }
 
 void SaveLoadController::SaveGameData(const std::string& fileName) {

@@ -19,6 +19,8 @@ public:
     float SavingPeriod = 10;  ///< seconds
     /// Where the cameras of a new player stand.
     CameraValues Cameras;
+    /// Hears the name of each save file that can't be read.
+    void (*OnUnreadableFile)(const std::string& fileName) = nullptr;
 
     /// Also stores the current level record in the tree. The file is complete soon after; the next load waits for it.
     void SaveGameData(const std::string& fileName);
@@ -31,7 +33,6 @@ public:
 
 private:
     std::shared_ptr<GameData> LoadGameData();
-    void SendDataLoadErrorEvent(const std::string& fileName);
     void PeriodicSaving();
     void MirrorCurrentLevel();
     void SaveForGood();

@@ -1,15 +1,19 @@
 #include "kit/SafeArea.h"
 
+#include "core/GlobalVariables.h"
+#include "core/remote/RemoteConfigData.h"
 #include "engine/render/Screen.h"
-#include "reports/ads/AdsManager.h"
 
 namespace game {
 
+bool SafeArea::MayHoldBanner() {
+    const auto& remote = GlobalVariables::FirebaseRemoteConfigData;
+    return (!remote || remote->IsBannerActive) && !GlobalVariables::IsGDPRPopupOpen;
+}
+
 void SafeArea::SetSafeArea() {
     if (BottomMenu) {
-        auto* ads = AdsManager::Instance();
-        bool leavesRoom = ads && ads->CanShowBanner();
-        const auto& place = leavesRoom ? bottomMenuWithoutEnergy : noAdsBottomMenuWithoutEnergy;
+        const auto& place = MayHoldBanner() ? bottomMenuWithoutEnergy : noAdsBottomMenuWithoutEnergy;
         BottomMenu->Transform().SetLocalPosition(place->Transform().LocalPosition());
     }
     Rect().SetAnchors(Screen::SafeMin() / Screen::Size(), Screen::SafeMax() / Screen::Size());

@@ -15,6 +15,8 @@ public:
 
     void OnCreated() override { SetSafeArea(); }
     void SetSafeArea();
+    /// Whether banners may lie at the bottom edge now.
+    static bool MayHoldBanner();
     void FitScreen() override { SetSafeArea(); }
 };
 

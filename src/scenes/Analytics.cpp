@@ -8,11 +8,13 @@
 #include "features/analytics/FeatureEventListener.h"
 #include "features/analytics/MissionEventListener.h"
 #include "features/analytics/PiggyBankEventListener.h"
+#include "features/analytics/ProgressParameters.h"
 #include "features/analytics/SpinEventListener.h"
 #include "features/analytics/SystemInfoController.h"
 #include "features/analytics/WinstreakEventListener.h"
 #include "features/analytics/ZazEzuzEventListener.h"
 #include "reports/analytics/AdjustIntegration.h"
+#include "reports/analytics/EventFunctions.h"
 #include "reports/analytics/EventManager.h"
 #include "scenes/GameScenes.h"
 
@@ -20,6 +22,7 @@ namespace game {
 
 // Some events are heard by two of the listeners; they report them in this order.
 void AddAnalytics() {
+    EventFunctions::AddProgress = &AddProgressParameters;
     AddObject<EventManager>("EventManager");
     AdjustIntegration::AddOnce();
     AddObject<EventListener, MissionEventListener, ChallengeEventListener, FeatureEventListener, WinstreakEventListener,

@@ -130,7 +130,7 @@ void AddUnlockButton(CalendarUI& calendar, GameObject& content) {
 void BuildCalendar(CalendarUI& calendar) {
     GameObject& screen = calendar.Object();
     screen.Rect().Stretch();
-    screen.Add<QuietScreen>();
+    screen.Add<QuietScreen>(QuietScreen::Kind::Pauses);
     AddLayer(screen, "Ground").Add<Image>(BoxStyle{.top = Rgb(0x6C4ED0), .bottom = Rgb(0x3B2A86)});
     GameObject& content = AddObject(AddSafeColumn(screen), "Content", {.position = {0, 22}, .size = {1040, 1480}});
     calendar.popUpBackground = &content;

@@ -19,12 +19,12 @@
 #include "features/tutorial/TutorialController.h"
 #include "features/tutorial/TutorialSections.h"
 #include "kit/BackgroundManager.h"
-#include "kit/CameraController.h"
 #include "kit/IARManager.h"
 #include "kit/VibrationController.h"
 #include "kit/camera/CameraFollow.h"
 #include "kit/camera/CameraParentController.h"
 #include "kit/quality/QualityController.h"
+#include "reports/analytics/TroubleReports.h"
 #include "scenes/Advertising.h"
 #include "scenes/Analytics.h"
 #include "scenes/BoosterScreens.h"
@@ -37,6 +37,7 @@
 #include "table/board/BoardTemplates.h"
 #include "table/board/BombsManager.h"
 #include "table/board/BonusMergeController.h"
+#include "table/board/CameraController.h"
 #include "table/board/CoinBase.h"
 #include "table/board/GameDataContainer.h"
 #include "table/board/InGameElementActivationController.h"
@@ -79,7 +80,9 @@ void AddBuses() {
 void AddCore() {
     AddBuses();
     // Writing costs next to nothing, so a process that dies loses no more than two seconds.
-    GameObject::Create("SaveLoadController").Add<SaveLoadController>().SavingPeriod = 2;
+    auto& saving = GameObject::Create("SaveLoadController").Add<SaveLoadController>();
+    saving.SavingPeriod = 2;
+    saving.OnUnreadableFile = &ReportUnreadableSave;
     AddObject<GameStateManager>("GameStateManager");
     AddAnalytics();
     AddObject<DailyUsageSystem>("DailyUsageSystem");
@@ -221,7 +224,7 @@ void BuildGameScene() {
     AddCore();
     AddCamera();
     AddFreeCamera();
-    AddObject<QualityController>("QualityController");
+    GameObject::Create("QualityController").Add<QualityController>().OnVeryLowDevice = &ReportVeryLowDevice;
     AddDayReports();
     AddSlots();
     AddLevels();

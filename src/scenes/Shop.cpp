@@ -22,6 +22,7 @@
 #include "features/shop/StarterBundleController.h"
 #include "kit/Loading.h"
 #include "kit/pieces/Row.h"
+#include "reports/ads/QuietScreen.h"
 #include "scenes/GameScenes.h"
 #include "scenes/PackLook.h"
 #include "scenes/Screens.h"
@@ -123,6 +124,7 @@ void AddShopScreen(ShopController& shops) {
     GameObject& canvas = AddCanvas("ShopCanvas", kShopOrder);
     GameObject& screen = AddLayer(canvas, "Shop");
     screen.SetActive(false);
+    screen.Add<QuietScreen>(QuietScreen::Kind::Sells);
     GameObject& frame = AddLayer(screen, "Frame");
     GameObject& page = AddLayer(frame, "Page");
     if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive) {

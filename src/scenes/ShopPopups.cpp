@@ -6,6 +6,7 @@
 #include "features/shop/RemoveAdsUI.h"
 #include "features/shop/StarterBundleUIController.h"
 #include "kit/pieces/PanelFrame.h"
+#include "reports/ads/QuietScreen.h"
 #include "scenes/AddPanel.h"
 #include "scenes/PackLook.h"
 #include "scenes/Shop.h"
@@ -125,17 +126,25 @@ void BuildNoInternetPanel(IAPNoInternetConnectionUI& panel) {
     parts.button->OnClick([&panel] { panel.OnClickCloseButton(); });
 }
 
+template <class Panel, class Build>
+void AddOffer(GameObject& canvas, const char* name, Build build) {
+    AddPanel<Panel>(canvas, name, [&](Panel& panel) {
+        panel.Object().template Add<QuietScreen>(QuietScreen::Kind::Sells);
+        build(panel);
+    });
+}
+
 }  // namespace
 
 void AddShopPopups(GameObject& canvas) {
-    AddPanel<RemoveAdsUI>(canvas, "RemoveAdsUI", BuildRemoveAdsUI);
-    AddPanel<RemoveAdsLimitedOfferUI>(canvas, "RemoveAdsLimitedOfferUI", BuildLimitedOfferUI);
-    AddPanel<StarterBundleUIController>(canvas, "StarterBundleUI", BuildStarterBundle);
-    AddPanel<HotDeal1Pack1UI>(canvas, "HotDeal1Pack1UI",
+    AddOffer<RemoveAdsUI>(canvas, "RemoveAdsUI", BuildRemoveAdsUI);
+    AddOffer<RemoveAdsLimitedOfferUI>(canvas, "RemoveAdsLimitedOfferUI", BuildLimitedOfferUI);
+    AddOffer<StarterBundleUIController>(canvas, "StarterBundleUI", BuildStarterBundle);
+    AddOffer<HotDeal1Pack1UI>(canvas, "HotDeal1Pack1UI",
                               [](auto& panel) { BuildHotDeal(panel, IAPProductType::hotdeal1_pack1); });
-    AddPanel<HotDeal1Pack2UI>(canvas, "HotDeal1Pack2UI",
+    AddOffer<HotDeal1Pack2UI>(canvas, "HotDeal1Pack2UI",
                               [](auto& panel) { BuildHotDeal(panel, IAPProductType::hotdeal1_pack2); });
-    AddPanel<HotDeal1Pack3UI>(canvas, "HotDeal1Pack3UI",
+    AddOffer<HotDeal1Pack3UI>(canvas, "HotDeal1Pack3UI",
                               [](auto& panel) { BuildHotDeal(panel, IAPProductType::hotdeal1_pack3); });
 }
 

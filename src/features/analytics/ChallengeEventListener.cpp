@@ -1,6 +1,7 @@
 #include "features/analytics/ChallengeEventListener.h"
 
 #include "core/events/FeatureEvents.h"
+#include "features/analytics/ProgressParameters.h"
 #include "reports/analytics/EventFunctions.h"
 #include "reports/analytics/EventManager.h"
 
@@ -10,7 +11,7 @@ namespace {
 
 /// The common parameters, which challenge level it is, and the event's own.
 EventData Describe(const EventData& own) {
-    EventData data = EventFunctions::AddFixedEventsForChallengeLevels(EventFunctions::AddFixedEvents({}));
+    EventData data = AddFixedEventsForChallengeLevels(EventFunctions::AddFixedEvents({}));
     data.Add(own);
     return data;
 }

@@ -5,6 +5,7 @@
 #include "core/events/GameEvents.h"
 #include "reports/analytics/EventFunctions.h"
 #include "reports/analytics/EventManager.h"
+#include "table/board/CurrentTable.h"
 
 namespace game {
 
@@ -49,8 +50,8 @@ EventData NoMoreMoves(const char* type) {
 /// What blocks a player who can't nearly afford the next slot; null when nothing does.
 const char* FindBlocker() {
     constexpr float kNearlyEnough = 0.9f;
-    if (Player::GetNextSlotPrice() * kNearlyEnough <= static_cast<float>(Player::GetMoney())) return nullptr;
-    const int types = Player::GetCoinTypesCount(), slots = Player::GetOpenedSlotCount();
+    if (CurrentTable::GetNextSlotPrice() * kNearlyEnough <= static_cast<float>(Player::GetMoney())) return nullptr;
+    const int types = CurrentTable::GetCoinTypesCount(), slots = CurrentTable::GetOpenedSlotCount();
     if (types < slots) return nullptr;
     return types == slots ? "BlockerLowSlot" : "BlockerLowSlotExtra";
 }

@@ -6,6 +6,7 @@
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
+#include "features/analytics/ProgressParameters.h"
 #include "features/shop/ShopController.h"
 #include "reports/analytics/EventFunctions.h"
 #include "reports/analytics/EventManager.h"
@@ -85,7 +86,7 @@ void FeatureEventListener::OnBoosterCustomEvents(const BoostersCustomParameters&
               {"SubType", booster.BoosterSubType},
               {"PurchasedSubType", booster.BoosterPurchasedSubType},
               {"Count", std::to_string(booster.Count)}});
-    if (isChallenge) data = EventFunctions::AddFixedEventsForChallengeLevels(std::move(data));
+    if (isChallenge) data = AddFixedEventsForChallengeLevels(std::move(data));
     data.Set("IsCalendar", isChallenge ? 1 : 0);
     if (!isChallenge && booster.BoosterSubType != BoosterSubTypes::NOT_ENOUGH_MONEY)
         data.Set("ElementCount", GlobalVariables::SpawnedIngameElementCount);

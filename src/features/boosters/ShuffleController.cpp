@@ -7,6 +7,7 @@
 #include "core/remote/RemoteConfigData.h"
 #include "features/boosters/CoinsReOrganizationController.h"
 #include "table/board/CoinBase.h"
+#include "table/board/CurrentTable.h"
 #include "table/board/GameDataContainer.h"
 #include "table/board/IcedCoinMesh.h"
 #include "table/board/SlotController.h"
@@ -56,7 +57,7 @@ void ClearSlots(const SlotController& controller) {
 
 Planner::Groups PlanGroups(Planner::Groups groups, int mergeableSlotPercent) {
     const bool hasBoosters = Remote().InGameBoostersActive;
-    groups = hasBoosters ? Planner::ReOrganizeCoins(std::move(groups), GetSetPlayerDataValues::GetOpenedSlotCount(),
+    groups = hasBoosters ? Planner::ReOrganizeCoins(std::move(groups), CurrentTable::GetOpenedSlotCount(),
                                                     {.maxMergeableSlotPercent = mergeableSlotPercent})
                          : Planner::ThinOut(std::move(groups));
     Planner::ClampIngameCoinCount(groups, hasBoosters, GetSetPlayerDataValues::GetLastOpenedCoinNumber());

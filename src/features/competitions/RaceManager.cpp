@@ -15,11 +15,11 @@
 #include "features/competitions/RaceTypes.h"
 #include "features/competitions/SmallRaceManager.h"
 #include "features/rewards/GiftKind.h"
-#include "kit/CameraController.h"
 #include "kit/UIShowController.h"
 #include "kit/language/LanguageManager.h"
 #include "kit/language/TimeTexts.h"
 #include "reports/analytics/EventManager.h"
+#include "table/board/CameraController.h"
 
 namespace game {
 

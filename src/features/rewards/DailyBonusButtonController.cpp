@@ -10,6 +10,7 @@
 #include "features/rewards/DailyBonusUIController.h"
 #include "features/tutorial/TutorialController.h"
 #include "kit/language/TimeTexts.h"
+#include "table/board/CurrentTable.h"
 
 namespace game {
 
@@ -22,7 +23,7 @@ struct Way {
 constexpr Way kBig{160, 23}, kSmall{156, 78};
 
 bool CanUseSmallButton() {
-    return GetSetPlayerDataValues::GetOpenedSlotCount() > 8 && WinStreakEndlessAdapter::WinStreakIsActive();
+    return CurrentTable::GetOpenedSlotCount() > 8 && WinStreakEndlessAdapter::WinStreakIsActive();
 }
 
 }  // namespace

@@ -12,8 +12,6 @@ public:
 
     /// Closes it; nothing happens where there is none.
     static void CloseShop();
-    /// Whether the shop or any offer of it is open. Advertising waits meanwhile.
-    static bool IsAnyOfferOpen();
 };
 
 }  // namespace game

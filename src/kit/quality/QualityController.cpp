@@ -4,7 +4,6 @@
 
 #include "core/GlobalVariables.h"
 #include "core/records/GameData.h"
-#include "reports/analytics/EventManager.h"
 #include "services/Services.h"
 
 namespace game {
@@ -70,16 +69,7 @@ void QualityController::FinishMeasurement() {
     if (_measurement.Average() >= kLeastFramesPerSecond) return;
     SetQuality(QualityTypes::VERYLOW);
     Saved().IsVeryLowQuality = true;
-    const services::Device& device = services::Services::Current().device;
-    if (auto* events = EventManager::Instance())
-        events->SendCustomEvent("Game_ES", {{"Type", "VeryLowDevice"},
-                                            {"DeviceModel", device.model},
-                                            {"OperatingSystem", device.operatingSystem},
-                                            {"RAM", device.memoryMegabytes},
-                                            {"GPURam", device.graphicsMemoryMegabytes},
-                                            {"ProcessorType", device.processor},
-                                            {"ProcessorCount", device.processorCount},
-                                            {"ProcessorFrequency", device.processorMegahertz}});
+    if (OnVeryLowDevice) OnVeryLowDevice();
 }
 
 void QualityController::SetQuality(QualityTypes quality) {

@@ -12,6 +12,8 @@ public:
     enum class QualityTypes : uint8_t { HIGH, MEDIUM, LOW, VERYLOW };
 
     QualityTypes ActiveQuality = QualityTypes::HIGH;
+    /// The measurement has found the device too weak for its tier.
+    void (*OnVeryLowDevice)() = nullptr;
 
     void OnFirstFrame() override;
     void OnFrame() override;

@@ -5,11 +5,11 @@
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
+#include "core/PlayerPrefManager.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
-#include "features/tutorial/TutorialController.h"
 #include "kit/UIShowController.h"
 #include "reports/ads/AdReports.h"
 #include "reports/ads/AdsManager.h"
@@ -80,14 +80,14 @@ void AdsController::OnDestroyed() {
 
 void AdsController::OnFrame() {
     CheckInterstitial();
-    if (maxCoinOfferTimerCompleted || !TutorialController::Instance()->IsTutorialCompleted()) return;
+    if (maxCoinOfferTimerCompleted || !PlayerPrefManager::IsTutorialDone()) return;
     coinOfferTimer += Time::Delta();
     maxCoinOfferTimerCompleted = coinOfferTimer >= Remote().InterstitialAdsSetup.CoinOfferMaxTimer;
 }
 
 bool AdsController::IsBlocked() const {
-    return InterstitialBlockForDebug || QuietScreen::IsShown() ||
-           !TutorialController::Instance()->IsTutorialCompleted() || Conditions::InterstitialBlockCondition();
+    return InterstitialBlockForDebug || QuietScreen::IsShown(QuietScreen::Kind::Pauses) ||
+           !PlayerPrefManager::IsTutorialDone() || Conditions::InterstitialBlockCondition();
 }
 
 void AdsController::CountTimers() {

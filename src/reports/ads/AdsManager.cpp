@@ -3,11 +3,12 @@
 #include "core/GlobalVariables.h"
 #include "core/PlayerPrefManager.h"
 #include "core/remote/RemoteConfigData.h"
-#include "features/shop/ShopController.h"
+#include "kit/SafeArea.h"
 #include "kit/quality/QualityController.h"
 #include "reports/ads/AppOpenController.h"
 #include "reports/ads/Banner.h"
 #include "reports/ads/Interstitial.h"
+#include "reports/ads/QuietScreen.h"
 #include "reports/ads/Rewarded.h"
 #include "reports/analytics/EventQueue.h"
 
@@ -70,15 +71,13 @@ void AdsManager::InitializeAllAds(bool isSlowPhone) {
     CallLater(15, [this] { rewarded->Initialize(); });
 }
 
-bool AdsManager::CanShowBanner() const {
-    return (!Remote() || Remote()->IsBannerActive) && !GlobalVariables::IsGDPRPopupOpen;
-}
+bool AdsManager::CanShowBanner() const { return SafeArea::MayHoldBanner(); }
 
 bool AdsManager::CanShowRewarded() const { return !Remote() || Remote()->IsRewardedAdsActive; }
 
 bool AdsManager::CanShowInterstitial(bool IsShowCall) const {
     return (!Remote() || Remote()->IsInterstitialActive) && !PlayerPrefManager::NoAdsBought() &&
-           !GlobalVariables::IsGDPRPopupOpen && (IsShowCall || !ShopController::IsAnyOfferOpen());
+           !GlobalVariables::IsGDPRPopupOpen && (IsShowCall || !QuietScreen::IsShown(QuietScreen::Kind::Sells));
 }
 
 bool AdsManager::IsShowingFullScreenAd() const { return interstitial->IsShowing() || rewarded->IsShowing(); }

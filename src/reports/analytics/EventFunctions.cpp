@@ -1,156 +1,36 @@
 #include "reports/analytics/EventFunctions.h"
 
 #include "core/CurrentGame.h"
-#include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/TimeConverter.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
-#include "features/analytics/DailyEventManager.h"
-#include "features/analytics/SaveLoadLiveOps.h"
-#include "features/challenge/ChallengeModeGamePlayManager.h"
-#include "features/competitions/RaceManager.h"
-#include "features/competitions/WinStreakEndlessAdapter.h"
-#include "features/competitions/ZazEzuzController.h"
-#include "features/rewards/SpinController.h"
-#include "features/shop/IAPPurchaseTracking.h"
 #include "reports/analytics/EventQueue.h"
-#include "table/board/GameDataContainer.h"
-#include "table/board/TableManager.h"
 
 namespace game {
 
 namespace {
 
 using Player = GetSetPlayerDataValues;
-using Boosters = BoosterTypes;
 
-int Attempt() { return Player::GetAttemptId(Player::LevelAttemptTypes::level_up); }
+}  // namespace
 
-EventData MissionData() {
+EventData EventFunctions::MissionData() {
     const int mission = Player::GetCheckPointRealStage();
     return {{"mission_type", "main"},
             {"mission_name", "main_" + std::to_string(mission)},
             {"mission_id", mission},
-            {"mission_attempt", Attempt()},
+            {"mission_attempt", Player::GetAttemptId(Player::LevelAttemptTypes::level_up)},
             {"step_count", Player::GetCheckPointStage()}};
 }
-
-void AddPlayer(EventData& data, const std::string& date) {
-    data.Add({{"ABName", Remote().ABName},
-              {"AbVariantName", Remote().AbAndVariantName},
-              {"RealCheckPoint", Player::GetCheckPointRealStage()},
-              {"SubCheckPoint", Player::GetCheckPointStage()},
-              {"SessionCount", Preferences::GetInt("PlayerSessionCount", -1)},
-              {"AdjustID", GlobalVariables::AdjustID},
-              {"IAPCount", Player::GetIAP_Count()},
-              {"HeartCount", Player::GetHeartCount()},
-              {"HeartPurchase", Player::GetHeartPurchaseCount()},
-              {"EventDate", date},
-              {"RestartInCheckpoint", Player::GetRestartInCheckpoint()},
-              {"AttemptCount", Attempt()}});
-    if (!data.Has("MigratedUser"))
-        data.Set("MigratedUser", GlobalVariables::GameData->IsMigrateCompletedFromOldToNewControl);
-    const auto* purchases = IAPPurchaseTracking::Instance();
-    if (purchases && !data.Has("AVGIAPPricePoint")) data.Set("AVGIAPPricePoint", purchases->MeanPrice);
-}
-
-// There is no table before the first one is built.
-void AddTable(EventData& data, bool decreaseTarget) {
-    data.Set("Level", Player::GetLevel());
-    if (GlobalVariables::CurrentLevelData) {
-        const int lastTarget = Player::GetLastOpenedCoinNumber() - (decreaseTarget ? 1 : 0);
-        constexpr int kTableDigits = 10000;
-        data.Add({{"Target", lastTarget + 1},
-                  {"LastTarget", lastTarget},
-                  {"UiTarget", Player::GetCurrentTargetNumber()},
-                  {"TableLevel", Player::GetCurrentTableNumber()},
-                  {"LevelInTable", Player::GetCurrentTableNumber() * kTableDigits + Player::GetLevelInTable()}});
-    }
-    data.Add({{"Money", Player::GetMoney()},
-              {"SpentMoneyInCP", Player::GetSpentMoneyInCheckpoint()},
-              {"EarnedMoneyInCP", Player::GetEarnedMoneyInCheckpoint()},
-              {"RVSegmentation", GlobalVariables::RVSegmentedUser},
-              {"NMMCount", Player::GetNoMoreMovesCount()}});
-    const auto* states = GameStateManager::Instance();
-    const auto* tables = TableManager::Instance();
-    if (tables && tables->currentActiveTable && states &&
-        (states->CheckGameState(GameStates::PLAYING) || states->CheckGameState(GameStates::TUTORIAL)))
-        data.Add({{"OpenSlotCount", Player::GetOpenedSlotCount()}, {"NextSlotPrice", Player::GetNextSlotPrice()}});
-    if (GameDataContainer::Instance() && GlobalVariables::CurrentLevelData)
-        data.Set("CoinTypeCount", Player::GetCoinTypesCount());
-    data.Add({{"TimerLevel", Player::GetTimerLevel()},
-              {"TimerTableLevel", Player::GetTimerTableLevel()},
-              {"RestartCount", Player::GetRestart_Count()}});
-}
-
-void AddBoosterUse(EventData& data) {
-    data.Add({{"BoosterUsedInCP", Player::GetBoostersUsedCountInCP()},
-              {"ShuffleUsedInCP", Player::GetShuffleUsedCountInCP()},
-              {"HammerUsedInCP", Player::GetHammerUsedCountInCP()},
-              {"FreeMoveUsedInCP", Player::GetFreeMoveUsedCountInCP()},
-              {"RentUsedInCP", Player::GetRentUsedCountInCP()},
-              {"PlayOnUsedInCP", Player::GetPlayOnUsedCountInCheckpoint()},
-              {"ReviveUsedInCP", Player::GetReviveUsedCountInCP()},
-              {"ShuffleUsedTotal", Player::GetBoosterUsedCount(Boosters::SHUFFLE)},
-              {"HammerUsedTotal", Player::GetBoosterUsedCount(Boosters::HAMMER)},
-              {"FreeMoveUsedTotal", Player::GetBoosterUsedCount(Boosters::FREE_MOVE)},
-              {"RentUsedTotal", Player::GetBoosterUsedCount(Boosters::RENT)},
-              {"ReviveUsedTotal", Player::GetReviveUsedCount()},
-              {"PlayOnUsedTotal", Player::GetPlayOnUsedCount()},
-              {"BoosterUsedTotal", Player::GetBoostersUsedCount()}});
-}
-
-void AddWinStreak(EventData& data) {
-    const DateTime now = Time::UtcNow();
-    char time[16];
-    std::snprintf(time, sizeof time, " %02d:%02d", now.Hour() % 24, now.Minute() % 60);
-    data.Add({{"EventDateTime", TimeConverter::DayText(now) + time},
-              {"StreakLevel", SaveLoadLiveOps::GetStepId(LiveOpsMissionTypes::win_streak)},
-              {"StreakId", SaveLoadLiveOps::GetMissionId(LiveOpsMissionTypes::win_streak)},
-              {"StreakReward", Player::GetStreakReward()},
-              {"StreakRewardTotal", Player::GetStreakRewardTotal()}});
-}
-
-void AddTournament(EventData& data) {
-    const bool isActive = ZazEzuzController::IsZazEzuzSessionActive();
-    data.Add({{"HatMultiplier", isActive ? ZazEzuzController::GetMultiplierValue() : 0},
-              {"TotalHat", isActive ? ZazEzuzController::GetScoreValue() : 0},
-              {"HatRank", isActive ? ZazEzuzController::GetPlayerRankValue() : 0}});
-}
-
-void AddLiveOps(EventData& data) {
-    if (Remote().WinstreakSystemActive) AddWinStreak(data);
-    data.Add({{"Day", DailyEventManager::GetDay()}, {"Daily_Series", DailyEventManager::GetStoredSeries()}});
-    const auto* spin = SpinController::Instance();
-    if (Remote().SpinActive && spin)
-        data.Add({{"SpinStep", spin->SpinStep()}, {"SpinTotal", Player::GetSpinTotalCount()}});
-    if (Remote().PiggyBankActive)
-        data.Add({{"PiggyPurchasedTotal", Player::GetPiggyBankTotalCount()},
-                  {"PiggyCurrency", Player::GetPiggyBankMoneyAmount()}});
-    if (Remote().ZazEzuzSetup.Active) AddTournament(data);
-    data.Set("mission_data", MissionData());
-    if (Remote().DailyBonusActive)
-        data.Add({{"DailyRewardLevel", Player::GetDailyRewardLevel()},
-                  {"DailyRewardID", Player::GetDailyRewardID()},
-                  {"DailyRewardTotal", Player::GetDailyRewardTotal()}});
-    data.Add({{"RaceStatus", RaceManager::GetRaceActive()},
-              {"RaceRanking", RaceManager::GetLastOrder()},
-              {"WinStreakStatus", WinStreakEndlessAdapter::WinStreakIsActive()},
-              {"WinStreakRanking", WinStreakEndlessAdapter::GetWinCount()},
-              {"SpentMoneyInCheckpoint", Player::GetSpentMoneyInCheckpoint()}});
-}
-
-}  // namespace
 
 EventData EventFunctions::AddFixedEvents(EventData additionalData, bool decreaseTarget,
                                          const std::string& pausedDatetime) {
     if (!GlobalVariables::GameData || !GlobalVariables::FirebaseRemoteConfigData || !EventQueue::HasRoom())
         return additionalData;
-    AddPlayer(additionalData, pausedDatetime.empty() ? TimeConverter::DayText(Time::UtcNow()) : pausedDatetime);
-    AddTable(additionalData, decreaseTarget);
-    AddBoosterUse(additionalData);
-    AddLiveOps(additionalData);
+    if (AddProgress)
+        AddProgress(additionalData, decreaseTarget,
+                    pausedDatetime.empty() ? TimeConverter::DayText(Time::UtcNow()) : pausedDatetime);
     return additionalData;
 }
 
@@ -160,14 +40,6 @@ EventData EventFunctions::AddFixedEventsForKestrune() {
              EventData{{"coins_balance", Player::GetMoney()}, {"coins_spent", Player::GetSpentMoneyInCheckpoint()}}},
             {"merge_data", EventData{{"deal_count", Player::GetDealCount()}, {"merge_count", Player::GetMergeCount()}}},
             {"mission_data", MissionData()}};
-}
-
-EventData EventFunctions::AddFixedEventsForChallengeLevels(EventData additionalData) {
-    if (const auto* challenge = ChallengeModeGamePlayManager::Instance()) {
-        additionalData.Set("CLevelOrderID", challenge->lastCLevelLevelOrderID + 1);
-        additionalData.Set("CLevelUniqueID", challenge->lastCLevelLevelUniqueID);
-    }
-    return additionalData;
 }
 
 void EventFunctions::ResetCheckpointAdditionalData() {

@@ -12,10 +12,13 @@ struct EventFunctions {
                                     const std::string& pausedDatetime = {});
     /// The publisher's own, smaller snapshot.
     static EventData AddFixedEventsForKestrune();
-    /// Adds which challenge level was opened last.
-    static EventData AddFixedEventsForChallengeLevels(EventData additionalData);
+    /// The mission that the player is on.
+    static EventData MissionData();
     /// A real checkpoint was completed: its counters start anew.
     static void ResetCheckpointAdditionalData();
+
+    /// Fills the snapshot. It asks about the whole game, so who knows that registers here.
+    inline static void (*AddProgress)(EventData& data, bool decreaseTarget, const std::string& date) = nullptr;
 };
 
 }  // namespace game

@@ -10,6 +10,7 @@
 #include "table/board/CoinHold2.h"
 #include "table/board/CoinKinds.h"
 #include "table/board/CoinSlot.h"
+#include "table/board/CurrentTable.h"
 #include "table/board/GameDataContainer.h"
 #include "table/board/MergeController.h"
 #include "table/board/SlotDecorator.h"
@@ -86,7 +87,7 @@ void GiveMergeRewards(CoinSlot& slot, float rewardCoinAmountForMerge) {
 
 /// The value that was opened just now flies to the middle of the screen; the slot keeps the second coin.
 void SendOpenedCoinAway(CoinSlot& slot) {
-    bool isUiTargetReached = GetSetPlayerDataValues::CheckUITargetReached();
+    bool isUiTargetReached = CurrentTable::CheckUITargetReached();
     CoinBase* coin = TopCoin(slot);
     if (!coin) return;
     coin->RemoveFromSlot(true);

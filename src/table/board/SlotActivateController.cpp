@@ -1,7 +1,7 @@
 #include "table/board/SlotActivateController.h"
 
 #include "core/EventTypes.h"
-#include "kit/CameraController.h"
+#include "table/board/CameraController.h"
 #include "table/board/CurrentSlots.h"
 #include "table/board/SlotController.h"
 #include "table/board/SlotSystem.h"

@@ -1,6 +1,7 @@
 #include "table/flow/LevelManager.h"
 
 #include "core/CurrentGame.h"
+#include "core/CustomLogger.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/records/LevelValuesVirtual.h"
@@ -30,6 +31,7 @@ void LevelManager::ChangeBuildType() {
     const bool isUnlocked = Preferences::GetInt("Debug_DevelopmentModeActive") == 1;
     BuildType = isUnlocked ? DEVELOPMENT : DeveloperSettings::Get().BuildType;
     ActivateBuildTypeObjects(BuildType == DEVELOPMENT);
+    CustomLogger::IsSilent = BuildType != DEVELOPMENT;
     if (BuildType == RELEASE) SetPrintedLogKind(LogKind::Error);
 }
 

@@ -34,11 +34,21 @@ bool IsActivated() {
     return controller && controller->IsActivated();
 }
 
-int SpecialGroupLimit() {
-    auto* limiter = IngameElementLimiterController::Instance();
-    if (!AreSpecialCoinsOn() || !limiter) return 0;
-    return limiter->GetBalance(GetSetPlayerDataValues::GetCheckPointStage()).MaxElementGroupCountByDeal;
+/// What a deal may bring of a special kind at the player's checkpoint stage.
+template <class Controller>
+typename Controller::Row DealBalance(const typename Controller::Row& otherwise = {}) {
+    auto* controller = Controller::Instance();
+    if (!AreSpecialCoinsOn() || !controller) return otherwise;
+    return controller->GetBalance(GetSetPlayerDataValues::GetCheckPointStage());
 }
+
+/// The table's own record has values for hidden coins, which all versions of the game deal.
+HiddenCoinBalance HiddenOf(const LevelValuesVirtual& level) {
+    return {0, level.MaxHiddenCoinGroupCountWithDeal, level.PercentageOfHiddenCoinDeal,
+            level.MaxHiddenCoinCountWithDeal};
+}
+
+int SpecialGroupLimit() { return DealBalance<IngameElementLimiterController>().MaxElementGroupCountByDeal; }
 
 }  // namespace
 
@@ -97,29 +107,32 @@ void DealController::ChooseSlots(const SlotController& controller) {
 void DealController::StartDeal() {
     dealCalculations.Begin();
     Raise(EventTypes::DEAL_START_EVENT);
-    const LevelValuesVirtual& level = Level();
+    const auto hidden = DealBalance<HiddenCoinBalanceController>(HiddenOf(Level()));
+    const auto rainbow = DealBalance<RainbowCoinBalanceController>();
+    const auto iced = DealBalance<IcedCoinBalanceController>();
+    const auto sticked = DealBalance<StickedCoinBalanceController>();
     const ControlAndCheckManager& rules = *ControlAndCheckManager::Instance();
     auto* elements = InGameElementsController::Instance();
 
     _canDealInGameElement = Random::Percent(elements ? elements->GetIngameElementDealPercent() : 0);
-    bool hasHidden = Random::Percent(level.GetPercentageOfHiddenCoinDeal());
-    bool hasRainbow = Random::Percent(level.GetPercentageOfRainbowCoinDeal());
-    bool hasIced = Random::Percent(level.GetPercentageOfIcedCoinDeal());
-    bool hasSticked = Random::Percent(level.GetPercentageOfStickedCoinDeal());
-    _maxIcedCounter = level.GetMaxIcedCounter();
+    bool hasHidden = Random::Percent(hidden.PercentageOfCoinDeal);
+    bool hasRainbow = Random::Percent(rainbow.PercentageOfCoinDeal);
+    bool hasIced = Random::Percent(iced.PercentageOfCoinDeal);
+    bool hasSticked = Random::Percent(sticked.PercentageOfCoinDeal);
+    _maxIcedCounter = iced.MaxIceCounter;
     _specials = {{
         {CoinUsageType::IcedCoin, IsActivated<IcedCoinActivationController>(),
-         rules.CanDealIcedCoinAfterOpenXAmountSlot(), hasIced, level.GetMaxIcedCoinGroupCountWithDeal(),
-         level.GetMaxIcedCoinCountWithDeal(), 2},
+         rules.CanDealIcedCoinAfterOpenXAmountSlot(), hasIced, iced.MaxCoinGroupCountByDeal,
+         iced.MaxCoinCountInOneGroupByDeal, 2},
         {CoinUsageType::StickedCoin, IsActivated<StickedCoinActivationController>(),
-         rules.CanDealStickedCoinAfterOpenXAmountSlot(), hasSticked, level.GetMaxStickedCoinGroupCountWithDeal(),
-         level.GetMaxStickedCoinCountWithDeal(), 2},
+         rules.CanDealStickedCoinAfterOpenXAmountSlot(), hasSticked, sticked.MaxCoinGroupCountByDeal,
+         sticked.MaxCoinCountInOneGroupByDeal, 2},
         {CoinUsageType::HiddenCoin, IsActivated<HiddenCoinActivationController>(),
-         rules.CanDealHiddenCoinAfterOpenXAmountSlot(), hasHidden, level.GetMaxHiddenCoinGroupCountWithDeal(),
-         level.GetMaxHiddenCoinCountWithDeal(), 0},
+         rules.CanDealHiddenCoinAfterOpenXAmountSlot(), hasHidden, hidden.MaxCoinGroupCountByDeal,
+         hidden.MaxCoinCountInOneGroupByDeal, 0},
         {CoinUsageType::Rainbow, IsActivated<RainbowCoinActivationController>(),
-         rules.CanDealRainbowCoinAfterOpenXAmountSlot(), hasRainbow, level.GetMaxRainbowCoinGroupCountWithDeal(),
-         level.GetMaxRainbowCoinCountWithDeal(), 1},
+         rules.CanDealRainbowCoinAfterOpenXAmountSlot(), hasRainbow, rainbow.MaxCoinGroupCountByDeal,
+         rainbow.MaxCoinCountInOneGroupByDeal, 1},
     }};
 
     int count = static_cast<int>(availableSlots.size());

@@ -6,6 +6,7 @@
 #include "core/events/GameEvents.h"
 #include "features/analytics/CalendarEventListener.h"
 #include "features/analytics/MissionEventListener.h"
+#include "features/analytics/ProgressParameters.h"
 #include "features/analytics/SaveLoadLiveOps.h"
 #include "features/analytics/SpinEventListener.h"
 #include "features/analytics/WinstreakEventListener.h"
@@ -59,6 +60,7 @@ TEST_F(ReportsTest, CountsAreMilestonesAtSomeValues) {
 TEST_F(ReportsTest, TheBlockCountsTheReachedTargetAsAsked) {
     GlobalVariables::CurrentLevelData = std::make_shared<LevelValuesVirtual>();
     GlobalVariables::CurrentLevelData->LastOpenedCoinNumber = 7;
+    EventFunctions::AddProgress = &AddProgressParameters;
     EXPECT_NE(EventFunctions::AddFixedEvents({}).Flat().find("Target=8;LastTarget=7;"), std::string::npos);
     const std::string before = EventFunctions::AddFixedEvents({{"MigratedUser", "kept"}}, true, "01.02.2025").Flat();
     for (const char* part : {"Target=7;LastTarget=6;", "MigratedUser=kept;", "EventDate=01.02.2025;"})

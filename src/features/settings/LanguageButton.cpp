@@ -1,4 +1,4 @@
-#include "kit/language/LanguageButton.h"
+#include "features/settings/LanguageButton.h"
 
 #include "engine/Preferences.h"
 #include "engine/ui/Image.h"

@@ -1,4 +1,4 @@
-#include "kit/CameraController.h"
+#include "table/board/CameraController.h"
 
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"

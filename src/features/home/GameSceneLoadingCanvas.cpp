@@ -1,4 +1,4 @@
-#include "kit/GameSceneLoadingCanvas.h"
+#include "features/home/GameSceneLoadingCanvas.h"
 
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"

@@ -1,4 +1,4 @@
-#include "features/devtools/LogMessageListener.h"
+#include "start/LogMessageListener.h"
 
 #include <cstdlib>
 
