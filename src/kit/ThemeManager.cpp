@@ -1,5 +1,7 @@
 #include "kit/ThemeManager.h"
 
+#include <algorithm>
+
 #include "engine/render/Renderer.h"
 #include "engine/ui/Image.h"
 #include "kit/ThemeData.h"
@@ -7,7 +9,8 @@
 namespace game {
 
 void ThemeManager::ChangeTheme(int number) {
-    const Theme& theme = ReadThemeData().themes.at(static_cast<std::size_t>(number - 1));
+    const auto& themes = ReadThemeData().themes;
+    const Theme& theme = themes[static_cast<std::size_t>(std::max(number - 1, 0)) % themes.size()];
     TopShadowUIImage->SetColor(theme.topShadowColor);
     Environment& look = Renderer::Look();
     look.BackgroundTop = theme.backgroundTop;

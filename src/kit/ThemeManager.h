@@ -13,7 +13,7 @@ class ThemeManager : public Singleton<ThemeManager> {
 public:
     Ref<Image> TopShadowUIImage;
 
-    /// Themes count from 1.
+    /// Themes count from 1, and begin anew after the last.
     void ChangeTheme(int number);
 };
 

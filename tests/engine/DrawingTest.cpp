@@ -1,3 +1,4 @@
+#include <GLES3/gl3.h>
 #include <gtest/gtest.h>
 
 #include <filesystem>
@@ -83,6 +84,44 @@ TEST(Drawing, ThingsAppearWhereTheCameraPlacesThem) {
     EXPECT_TRUE(IsReddish(shot.At(places[0])));
     EXPECT_FALSE(IsReddish(shot.At(places[1]))) << "a hidden object was drawn";
     EXPECT_EQ(Screen::Size(), oldSize);
+}
+
+TEST(Drawing, OnlyWhatMovesIsDrawnAnewAndNothingIsLeftBehind) {
+    Scene scene;
+    AddCamera();
+    { const Shot opensTheDevice(8, 8); }
+    const vec2 oldSize = Screen::Size();
+    Screen::SetSize({240, 240});
+    // In the corner of the picture that the small device shows.
+    const Ray ray = Camera::Main()->ScreenToRay({32, 32});
+    const vec3 corner = ray.origin - ray.direction * (ray.origin.y / ray.direction.y);
+    const MeshPtr box = MeshBuilder().RoundedBox({1, 1, 1}, 0.2f, 0.1f).Build();
+    GameObject* moving = nullptr;
+    for (const vec3 place : {vec3(0, -1, 0), vec3(-0.4f, 0, 0.3f), vec3(0.3f, 0.2f, 0)})
+        moving = &GameObject::Create("Box", nullptr, [&](GameObject& object) {
+            object.Transform().SetLocalPosition(corner + place);
+            object.Transform().SetLocalScale(place.y < 0 ? vec3(20, 1, 20) : vec3(0.4f));
+            object.Add<MeshRenderer>(box, Material{.Color = {0.5f + place.x, 0.6f, 0.9f, place.y > 0.1f ? 0.6f : 1}});
+        });
+    scene.Frame();
+    const auto draw = [] {
+        Renderer::Draw();
+        std::vector<uint8_t> pixels(64 * 64 * 4);
+        glReadPixels(0, 0, 64, 64, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+        return pixels;
+    };
+    std::vector<uint8_t> before = draw();
+    for (int step = 0; step < 8; ++step) {
+        moving->Transform().SetLocalPosition(moving->Transform().LocalPosition() + vec3(-0.1f, 0.05f, 0.07f));
+        const std::vector<uint8_t> partly = draw();
+        EXPECT_NE(partly, before) << "step " << step;
+        Renderer::Look().ShadowStrength += 0.1f;
+        draw();
+        Renderer::Look() = Environment();
+        EXPECT_EQ(partly, draw()) << "step " << step;
+        before = partly;
+    }
+    Screen::SetSize(oldSize);
 }
 
 TEST(Drawing, ClipsAndDialsCutWhatIsPainted) {

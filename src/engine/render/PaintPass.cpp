@@ -48,16 +48,40 @@ PaintPass::~PaintPass() {
     glDeleteBuffers(2, _buffers);
 }
 
-bool PaintPass::PrepareWorld(const Camera* camera) {
+Region PaintPass::PrepareWorld(const Camera* camera) {
     Painting covered, uncovered;
     if (camera) {
         covered = PaintWorld(*camera, true);
         uncovered = PaintWorld(*camera, false);
     }
-    const bool isSame = covered == _covered && uncovered == _uncovered;
+    Region changed = FindChange(_covered, covered);
+    changed.Add(FindChange(_uncovered, uncovered));
     _covered = std::move(covered);
     _uncovered = std::move(uncovered);
-    return !isSame;
+    return changed;
+}
+
+Region PaintPass::FindChange(const Painting& before, const Painting& now) {
+    Region changed;
+    const auto addTriangle = [&changed](const Painting& painting, std::size_t first) {
+        if (first >= painting.indices.size()) return;
+        Region triangle;
+        for (std::size_t i = first; i < first + 3; ++i) {
+            const vec4 place = painting.points[painting.indices[i]].position;
+            triangle.Add(vec2(place) / glm::max(place.w, 0.01f));
+        }
+        changed.Add(triangle.WithEdges());
+    };
+    const auto isSame = [&](std::size_t i) {
+        return i < before.indices.size() && i < now.indices.size() &&
+               before.points[before.indices[i]] == now.points[now.indices[i]];
+    };
+    for (std::size_t i = 0; i < std::max(before.indices.size(), now.indices.size()); i += 3) {
+        if (isSame(i) && isSame(i + 1) && isSame(i + 2)) continue;
+        addTriangle(before, i);
+        addTriangle(now, i);
+    }
+    return changed;
 }
 
 PaintPass::Painting PaintPass::PaintWorld(const Camera& camera, bool isCovered) {

@@ -5,6 +5,7 @@
 #include "engine/render/GlProgram.h"
 #include "engine/render/Painter.h"
 #include "engine/render/PictureAtlas.h"
+#include "engine/render/Region.h"
 
 namespace engine {
 
@@ -17,8 +18,8 @@ public:
     ~PaintPass();
     PaintPass(const PaintPass&) = delete;
 
-    /// Paints the signs and particles of the world. False if they are the same as in the last frame.
-    bool PrepareWorld(const Camera* camera);
+    /// Paints the signs and particles of the world. Answers where they differ from those of the last frame.
+    Region PrepareWorld(const Camera* camera);
     /// Draws them; the target must hold the world's depth.
     void DrawWorld();
     void DrawOverlays();
@@ -29,9 +30,9 @@ private:
     struct Painting {
         std::vector<PaintPoint> points;
         std::vector<uint32_t> indices;
-        bool operator==(const Painting&) const = default;
     };
 
+    static Region FindChange(const Painting& before, const Painting& now);
     Painting PaintWorld(const Camera& camera, bool isCovered);
     void Draw(const std::vector<PaintPoint>& points, const std::vector<uint32_t>& indices);
 

@@ -11,6 +11,7 @@
 #include "engine/render/Device.h"
 #include "engine/render/PaintPass.h"
 #include "engine/render/ScenePass.h"
+#include "engine/render/Scissors.h"
 #include "engine/render/Screen.h"
 
 namespace engine {
@@ -78,11 +79,11 @@ public:
         const bool isNew = Renew(_world, drawnSize, 0);
         const bool isSampled = settings.Multisamples > 1;
         const bool hasNewSamples = isSampled && Renew(_sampled, drawnSize, settings.Multisamples);
-        const bool hasMoved = _scene.Prepare(camera, environment, settings.ShadowMapSize);
-        const bool hasNewSigns = _paint.PrepareWorld(camera);
-        // A table at rest isn't drawn again, only what lies over it.
-        if (isNew || hasNewSamples || hasMoved || hasNewSigns || environment != _drawnEnvironment)
-            DrawWorld(isSampled ? *_sampled : *_world, drawnSize);
+        // Only where something moves is the table drawn again.
+        Region changed = _scene.Prepare(camera, environment, settings.ShadowMapSize);
+        changed.Add(_paint.PrepareWorld(camera));
+        if (isNew || hasNewSamples || environment != _drawnEnvironment) changed = Region::Whole();
+        if (!changed.IsEmpty()) DrawWorld(isSampled ? *_sampled : *_world, drawnSize, changed);
         Copy(_world->Frame(), drawnSize, frame, size);
         glBindFramebuffer(GL_FRAMEBUFFER, frame);
         glViewport(0, 0, size.x, size.y);
@@ -91,13 +92,16 @@ public:
     }
 
 private:
-    void DrawWorld(const Target& target, glm::ivec2 size) {
+    void DrawWorld(const Target& target, glm::ivec2 size, const Region& region) {
         glBindFramebuffer(GL_FRAMEBUFFER, target.Frame());
         glViewport(0, 0, size.x, size.y);
         glDepthMask(GL_TRUE);
-        glClear(GL_DEPTH_BUFFER_BIT);
-        _scene.Draw(environment);
-        _paint.DrawWorld();
+        {
+            const Scissors scissors(region, size);
+            glClear(GL_DEPTH_BUFFER_BIT);
+            _scene.Draw(environment, region);
+            _paint.DrawWorld();
+        }
         if (&target != _world.get()) Copy(target.Frame(), size, _world->Frame(), size);
         _drawnEnvironment = environment;
     }

@@ -7,12 +7,14 @@
 #include <algorithm>
 #include <cstddef>
 #include <cstring>
+#include <iterator>
 #include <utility>
 
 #include "engine/render/Camera.h"
 #include "engine/render/Device.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Renderer.h"
+#include "engine/render/Scissors.h"
 #include "engine/render/Screen.h"
 
 namespace engine {
@@ -54,33 +56,37 @@ ScenePass::~ScenePass() {
     glDeleteFramebuffers(1, &_shadowTarget);
 }
 
-bool ScenePass::Prepare(const Camera* camera, const Environment& look, int shadowMapSize) {
+Region ScenePass::Prepare(const Camera* camera, const Environment& look, int shadowMapSize) {
     _drawCalls = 0;
     _items.clear();
     _faces.NextFrame();
-    _batches.clear();
-    _instances.clear();
-    bool hasNewShadows = false;
+    const bool hasNewMap = camera && shadowMapSize != _shadowSize;
     if (camera) {
         _toLight = -glm::normalize(look.LightDirection);
-        Collect(*camera);
         FitShadow(*camera, look);
-        hasNewShadows = DrawShadows(shadowMapSize);
+        Collect(*camera);
+        DrawShadows(shadowMapSize);
     }
-    return HasChanged() || hasNewShadows;
-}
-
-bool ScenePass::HasChanged() {
-    const bool isSame = _toClip == _lastToClip && _batches == _lastBatches && AreEqual(_instances, _lastInstances) &&
-                        !_faces.TakeChange();
+    const Region changed = FindChange(_lastItems, _items, &Item::withShadow);
+    const bool isWholeNew = _faces.TakeChange() || hasNewMap || _toClip != _lastToClip;
     _lastToClip = _toClip;
-    _lastBatches = _batches;
-    _lastInstances = _instances;
-    return !isSame;
+    return isWholeNew ? Region::Whole() : changed;
 }
 
-bool ScenePass::AreEqual(const std::vector<Instance>& a, const std::vector<Instance>& b) {
-    return a.size() == b.size() && (a.empty() || std::memcmp(a.data(), b.data(), a.size() * sizeof(Instance)) == 0);
+Region ScenePass::FindChange(std::vector<Item>& last, std::vector<Item> items, Region Item::*part) {
+    const auto comesFirst = [](const Item& a, const Item& b) {
+        if (a.mesh != b.mesh) return a.mesh < b.mesh;
+        if (a.castsShadow != b.castsShadow) return a.castsShadow;
+        return std::memcmp(&a.instance, &b.instance, sizeof(Instance)) < 0;
+    };
+    std::sort(items.begin(), items.end(), comesFirst);
+    std::vector<Item> changed;
+    std::set_symmetric_difference(last.begin(), last.end(), items.begin(), items.end(), std::back_inserter(changed),
+                                  comesFirst);
+    last = std::move(items);
+    Region region;
+    for (const Item& item : changed) region.Add((item.*part).WithEdges());
+    return region;
 }
 
 void ScenePass::Collect(const Camera& camera) {
@@ -98,12 +104,6 @@ void ScenePass::Collect(const Camera& camera) {
         if (a.mesh != b.mesh) return a.mesh < b.mesh;
         if (a.isUpright != b.isUpright) return a.isUpright;
         return a.distance < b.distance;
-    });
-    _batches = Group(_items);
-    for (const Item& item : _items) _instances.push_back(item.instance);
-    std::sort(_batches.begin(), _batches.end(), [&](const Batch& a, const Batch& b) {
-        if (a.isTransparent != b.isTransparent) return b.isTransparent;
-        return a.isTransparent ? a.first < b.first : _items[a.first].distance < _items[b.first].distance;
     });
 }
 
@@ -131,7 +131,36 @@ void ScenePass::Add(const MeshRenderer& renderer, const glm::mat4& view, const g
          material.Color.a < 0.995f,
          renderer.CastsShadow,
          isUpright,
-         {{rows[0], rows[1], rows[2]}, material.Color, {material.Gloss, material.Rim, material.Emission, cell}}});
+         {{rows[0], rows[1], rows[2]}, material.Color, {material.Gloss, material.Rim, material.Emission, cell}},
+         {},
+         {},
+         {}});
+    SetRegions(_items.back(), world);
+}
+
+void ScenePass::SetRegions(Item& item, const glm::mat4& world) const {
+    // Shadows fall on the table and on what lies there, and no deeper than this.
+    constexpr float kLowest = -1;
+    const auto add = [](Region& region, const glm::mat4& toPicture, vec3 place) {
+        const vec4 seen = toPicture * vec4(place, 1);
+        region.Add(vec2(seen) / glm::max(seen.w, 0.01f));
+    };
+    const vec3 ends[]{item.mesh->Min(), item.mesh->Max()};
+    for (int corner = 0; corner < 8; ++corner) {
+        const vec3 place = world * vec4(ends[corner & 1].x, ends[corner >> 1 & 1].y, ends[corner >> 2].z, 1);
+        add(item.onScreen, _toClip, place);
+        add(item.inShadowMap, _toShadow, place);
+        if (item.castsShadow)
+            add(item.withShadow, _toClip,
+                place - _toLight * (glm::max(place.y - kLowest, 0.0f) / glm::max(_toLight.y, 0.05f)));
+    }
+    item.withShadow.Add(item.onScreen);
+}
+
+std::vector<ScenePass::Instance> ScenePass::InstancesOf(const std::vector<Item>& items) {
+    std::vector<Instance> instances;
+    for (const Item& item : items) instances.push_back(item.instance);
+    return instances;
 }
 
 std::vector<ScenePass::Batch> ScenePass::Group(const std::vector<Item>& items) {
@@ -180,21 +209,18 @@ void ScenePass::ResizeShadows(int size) {
     glFramebufferTexture2D(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_TEXTURE_2D, _shadowMap, 0);
 }
 
-bool ScenePass::DrawShadows(int size) {
-    _casters.clear();
+void ScenePass::DrawShadows(int size) {
+    std::vector<Item> casters;
     for (const Item& item : _items)
-        if (item.castsShadow && item.instance.tint.a > 0.3f) _casters.push_back(item);
-    std::sort(_casters.begin(), _casters.end(), [](const Item& a, const Item& b) {
+        if (item.castsShadow && item.instance.tint.a > 0.3f) casters.push_back(item);
+    Region changed = FindChange(_lastCasters, casters, &Item::inShadowMap);
+    if (size != _shadowSize || _toShadow != _lastToShadow) changed = Region::Whole();
+    if (changed.IsEmpty()) return;
+    _lastToShadow = _toShadow;
+    std::erase_if(casters, [&](const Item& item) { return !item.inShadowMap.Touches(changed); });
+    std::sort(casters.begin(), casters.end(), [](const Item& a, const Item& b) {
         return a.mesh != b.mesh ? a.mesh < b.mesh : a.isUpright > b.isUpright;
     });
-    _shadowInstances.clear();
-    for (const Item& item : _casters) _shadowInstances.push_back(item.instance);
-
-    const bool isSame =
-        size == _shadowSize && _toShadow == _lastToShadow && AreEqual(_shadowInstances, _lastShadowInstances);
-    if (isSame) return false;
-    _lastShadowInstances = _shadowInstances;
-    _lastToShadow = _toShadow;
 
     if (size != _shadowSize) ResizeShadows(size);
     glBindFramebuffer(GL_FRAMEBUFFER, _shadowTarget);
@@ -202,6 +228,7 @@ bool ScenePass::DrawShadows(int size) {
     glEnable(GL_DEPTH_TEST);
     glDepthMask(GL_TRUE);
     glDepthFunc(GL_LESS);
+    const Scissors scissors(changed, {size, size});
     glClear(GL_DEPTH_BUFFER_BIT);
     glEnable(GL_CULL_FACE);
     glFrontFace(GL_CW);
@@ -209,21 +236,28 @@ bool ScenePass::DrawShadows(int size) {
     glPolygonOffset(2, 4);
     _shadow.Use();
     _shadow.Set("toClip", _toShadow);
-    Fill(_shadowBuffer, _shadowInstances);
-    for (const Batch& batch : Group(_casters)) DrawBatch(batch, _shadowBuffer);
+    Fill(_shadowBuffer, InstancesOf(casters));
+    for (const Batch& batch : Group(casters)) DrawBatch(batch, _shadowBuffer);
     glDisable(GL_POLYGON_OFFSET_FILL);
-    return true;
 }
 
-void ScenePass::Draw(const Environment& look) {
+void ScenePass::Draw(const Environment& look, const Region& region) {
+    std::vector<Item> items = _items;
+    std::erase_if(items, [&](const Item& item) { return !item.onScreen.Touches(region); });
+    std::vector<Batch> batches = Group(items);
+    std::sort(batches.begin(), batches.end(), [&](const Batch& a, const Batch& b) {
+        if (a.isTransparent != b.isTransparent) return b.isTransparent;
+        return a.isTransparent ? a.first < b.first : items[a.first].distance < items[b.first].distance;
+    });
+
     glEnable(GL_DEPTH_TEST);
     glDepthMask(GL_TRUE);
     glDepthFunc(GL_LEQUAL);
     glEnable(GL_CULL_FACE);
     glFrontFace(GL_CW);
     glDisable(GL_BLEND);
-    if (!_items.empty()) Fill(_instanceBuffer, _instances);
-    DrawBatches(look, false);
+    if (!items.empty()) Fill(_instanceBuffer, InstancesOf(items));
+    DrawBatches(batches, look, false);
 
     glDisable(GL_CULL_FACE);
     _background.Use();
@@ -237,7 +271,7 @@ void ScenePass::Draw(const Environment& look) {
     glEnable(GL_CULL_FACE);
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
-    DrawBatches(look, true);
+    DrawBatches(batches, look, true);
     glBindVertexArray(0);
 }
 
@@ -256,13 +290,13 @@ void ScenePass::SetUp(const GlProgram& program, const Environment& look) const {
     program.SetTexture("faces", 1);
 }
 
-void ScenePass::DrawBatches(const Environment& look, bool isTransparent) {
+void ScenePass::DrawBatches(const std::vector<Batch>& batches, const Environment& look, bool isTransparent) {
     glActiveTexture(GL_TEXTURE1);
     glBindTexture(GL_TEXTURE_2D, _faces.Texture());
     glActiveTexture(GL_TEXTURE0);
     glBindTexture(GL_TEXTURE_2D, _shadowMap);
     const GlProgram* used = nullptr;
-    for (const Batch& batch : _batches) {
+    for (const Batch& batch : batches) {
         if (batch.isTransparent != isTransparent) continue;
         const GlProgram& program = batch.hasFace ? _faced : _plain;
         if (used != &program) SetUp(program, look);

@@ -5,6 +5,7 @@
 #include "engine/render/FaceAtlas.h"
 #include "engine/render/GlProgram.h"
 #include "engine/render/Mesh.h"
+#include "engine/render/Region.h"
 
 namespace engine {
 
@@ -20,10 +21,10 @@ public:
     ~ScenePass();
     ScenePass(const ScenePass&) = delete;
 
-    /// Collects what is to be seen and brings the shadow map up to date. False if the picture stays the same.
-    bool Prepare(const Camera* camera, const Environment& look, int shadowMapSize);
-    /// Draws solid things, the background and then transparent things into the bound target.
-    void Draw(const Environment& look);
+    /// Collects what is to be seen and brings the shadow map up to date. Answers the part of the picture that changes.
+    Region Prepare(const Camera* camera, const Environment& look, int shadowMapSize);
+    /// Draws solid things, the background and then transparent things into the bound target, as far as they touch that region.
+    void Draw(const Environment& look, const Region& region);
     int DrawCalls() const { return _drawCalls; }
 
 private:
@@ -39,32 +40,32 @@ private:
         bool isTransparent, castsShadow;
         bool isUpright;  // neither the eye nor the light sees its underside
         Instance instance;
+        Region onScreen, withShadow, inShadowMap;
     };
     struct Batch {
         const Mesh* mesh;
         std::size_t first, count;
         bool isTransparent, isUpright, hasFace;
-        bool operator==(const Batch&) const = default;
     };
 
     void ResizeShadows(int size);
     void Collect(const Camera& camera);
     void Add(const MeshRenderer& renderer, const glm::mat4& view, const glm::mat4& projection);
+    void SetRegions(Item& item, const glm::mat4& world) const;
     void FitShadow(const Camera& camera, const Environment& look);
-    bool DrawShadows(int size);
-    bool HasChanged();
+    void DrawShadows(int size);
+    /// Where something appeared, vanished or moved since the last call; `items` are remembered for the next one.
+    static Region FindChange(std::vector<Item>& last, std::vector<Item> items, Region Item::*part);
     void SetUp(const GlProgram& program, const Environment& look) const;
-    void DrawBatches(const Environment& look, bool isTransparent);
+    void DrawBatches(const std::vector<Batch>& batches, const Environment& look, bool isTransparent);
     void DrawBatch(const Batch& batch, unsigned instances);
     static void Upload(const Mesh& mesh);
-    static bool AreEqual(const std::vector<Instance>& a, const std::vector<Instance>& b);
     static std::vector<Batch> Group(const std::vector<Item>& items);
+    static std::vector<Instance> InstancesOf(const std::vector<Item>& items);
 
     GlProgram _plain, _faced, _shadow, _background;
     FaceAtlas _faces;
-    std::vector<Item> _items, _casters;
-    std::vector<Instance> _instances, _lastInstances, _shadowInstances, _lastShadowInstances;
-    std::vector<Batch> _batches, _lastBatches;
+    std::vector<Item> _items, _lastItems, _lastCasters;
     glm::mat4 _toClip{1}, _lastToClip{0}, _toShadow{1}, _lastToShadow{0};
     vec3 _eye{0}, _toLight{0, 1, 0};
     unsigned _instanceBuffer = 0, _shadowBuffer = 0, _emptyArray = 0;

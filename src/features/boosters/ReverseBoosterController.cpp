@@ -48,7 +48,7 @@ void Relocate(const std::vector<Ref<Icon>>& icons, const SlotOpened& slot, CoinU
         icon.Object().SetParent(&groups[i].front()->Object());
         icon.AttachedCoins = groups[i];
         Attach(icon, groups[i]);
-        Tween::MoveTo(icon.Transform(), PlaceAboveGroup(groups[i]), 0.3f);
+        Tween::MoveTo(icon.Transform(), PlaceOnGroup(groups[i]), 0.3f);
     }
 }
 

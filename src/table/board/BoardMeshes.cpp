@@ -42,15 +42,21 @@ MeshPtr MakeRainbowCoin() {
         .Build();
 }
 
-MeshPtr MakeKey() {
+MeshPtr MakeKeyCoin() {
+    auto [radius, thickness] = Layout().Coin;
+    const float half = thickness / 2;
     return MeshBuilder()
+        .Color(BoardColor("KeyCoin"))
+        .Cylinder(radius, half, half * 0.6f)
+        .At(vec3(0), {0, 0, 180})
+        .Cylinder(radius, half, half * 0.6f)
         .Color(BoardColor("Gold"))
-        .At({0, 0.02f, 0.3f})
-        .Torus(0.2f, 0.075f)
-        .At({0, 0.02f, 0})
-        .Tube({{0, 0.075f, 0.1f}, {0, 0.075f, -0.52f}}, 0.07f)
-        .Tube({{0, 0.075f, -0.48f}, {0.2f, 0.075f, -0.48f}}, 0.06f)
-        .Tube({{0, 0.075f, -0.28f}, {0.16f, 0.075f, -0.28f}}, 0.06f)
+        .At({0, half - 0.03f, 0.2f})
+        .Torus(0.17f, 0.065f)
+        .At({0, half - 0.03f, 0})
+        .Tube({{0, 0.065f, 0.02f}, {0, 0.065f, -0.42f}}, 0.06f)
+        .Tube({{0, 0.065f, -0.39f}, {0.16f, 0.065f, -0.39f}}, 0.05f)
+        .Tube({{0, 0.065f, -0.22f}, {0.13f, 0.065f, -0.22f}}, 0.05f)
         .Build();
 }
 
@@ -90,7 +96,46 @@ MeshPtr MakeBomb() {
         .Build();
 }
 
-MeshPtr MakeIcePiece() { return MeshBuilder().RoundedBox({1, 1, 1}, 0.06f, 0.05f).Build(); }
+// Oval links along the rim of a coin, every other one on its edge.
+MeshPtr MakeChain() {
+    constexpr int kLinks = 24 / BoardMeshes::kChainParts;
+    const float radius = Layout().Coin.Radius - 0.03f;
+    std::vector<vec3> link;
+    for (int i = 0; i < 10; ++i) {
+        const float angle = glm::radians(36.0f * static_cast<float>(i));
+        link.emplace_back(0.05f * std::cos(angle), 0, 0.105f * std::sin(angle));
+    }
+    MeshBuilder chain;
+    chain.Color(BoardColor("Steel"));
+    for (int i = 0; i < kLinks; ++i) {
+        const float degrees = 15.0f * static_cast<float>(i);
+        const float angle = glm::radians(degrees);
+        chain.At({radius * std::cos(angle), 0.1f, radius * std::sin(angle)}, {0, -degrees, i % 2 ? 80.0f : 10.0f})
+            .Tube(link, 0.024f, true, 6);
+    }
+    return chain.Build();
+}
+
+/// A third of a frozen coin, with a crack on either side.
+MeshPtr MakeIceShard() {
+    constexpr int kSteps = 12;
+    const float radius = Layout().Coin.Radius + 0.05f, width = 360.0f / BoardMeshes::kIceShards;
+    std::vector<vec2> outline{{0.015f, 0.01f}, {0.32f * radius, -0.05f}, {0.62f * radius, 0.06f}};
+    for (int i = 0; i <= kSteps; ++i) {
+        const float angle = glm::radians(width * static_cast<float>(i) / kSteps);
+        outline.push_back(radius * vec2(std::cos(angle), std::sin(angle)));
+    }
+    // The next shard begins with the same crack.
+    const float end = glm::radians(width);
+    for (const vec2 point : {outline[2], outline[1]})
+        outline.emplace_back(point.x * std::cos(end) - point.y * std::sin(end),
+                             point.x * std::sin(end) + point.y * std::cos(end));
+    return MeshBuilder().Extrude(outline, 0.24f, 0.045f).Build();
+}
+
+MeshPtr MakeIceCube() {
+    return MeshBuilder().Color(BoardColor("Ice")).RoundedBox({0.5f, 0.2f, 0.5f}, 0.15f, 0.08f).Build();
+}
 
 /// A loop round the group and a knot on its top coin.
 MeshPtr MakeRope(int coinCount) {
@@ -161,7 +206,7 @@ MeshPtr MakeTableTop(int rows) {
     float rowDistance = std::abs(layout.Rows[0] - layout.Rows[1]);
     float width = layout.Columns.back() - layout.Columns.front() + layout.Tray.Width + 0.44f;
     float length = static_cast<float>(rows - 1) * rowDistance + layout.Tray.Length + 0.44f;
-    vec4 top = BoardColor("Board"), side = BoardColor("BoardSide");
+    const vec4 top(1), side = BoardColor("TopSide");
     std::vector<Ring> rings{{0.05f, 0, side},    {0, 0.08f, side},   {0, 0.36f, side}, {0, 0.36f, top},
                             {0.03f, 0.45f, top}, {0.12f, 0.5f, top}, {0.2f, 0.5f, top}};
     return MeshBuilder().At({0, -0.5f, 0}).Plate({width, length}, layout.Tray.Corner + 0.2f, rings, 14).Build();
@@ -202,11 +247,12 @@ MeshPtr MakeSlotOutline() {
     }
 SHARED(Coin, MakeCoin())
 SHARED(RainbowCoin, MakeRainbowCoin())
-SHARED(Key, MakeKey())
+SHARED(KeyCoin, MakeKeyCoin())
 SHARED(Lock, MakeLock())
 SHARED(Bomb, MakeBomb())
-SHARED(Chain, MeshBuilder().Color(BoardColor("Steel")).Torus(0.1f, 0.035f).Build())
-SHARED(IcePiece, MakeIcePiece())
+SHARED(Chain, MakeChain())
+SHARED(IceShard, MakeIceShard())
+SHARED(IceCube, MakeIceCube())
 SHARED(WoodCrusher, MakeWoodCrusher())
 SHARED(Hammer, MakeHammer())
 SHARED(Tray, MakeTray())

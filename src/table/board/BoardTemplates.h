@@ -21,7 +21,10 @@ CoinBase& CreateCoin(CoinUsageType kind);
 GameObject& CreateQuestionMark();
 GameObject& CreateBombIcon();
 GameObject& CreateLockIcon();
-GameObject& CreateIceCover();
+/// Ice over the coin that lies that many places above the upright node's; its shards. Each coin has ice of its own, no higher
+/// than the next coin, so that whatever lies on the group stays free.
+std::vector<GameObject*> AddIce(GameObject& upright, int place, float opacity);
+GameObject& CreateIceCover(int coinCount);
 /// Null for groups that no rope fits (1 coin, or more than 10).
 GameObject* CreateRope(int coinCount);
 /// A cover over neighbouring places, below `parent`.

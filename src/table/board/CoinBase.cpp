@@ -182,6 +182,7 @@ void CoinBase::MoveCoinToChallengeTargetImage() {
 }
 
 void CoinBase::DestroyLastOpenedNotReachedTargetCoin(float duration) {
+    Tween::RotateBy(Transform(), {-720, 0, 0}, duration);
     Tween::ScaleTo(Transform(), 0, duration).Ease(Ease::InBack).OnComplete([this] { Object().Destroy(); });
 }
 

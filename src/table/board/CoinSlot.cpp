@@ -379,7 +379,7 @@ void CoinSlot::OnCoinsExploded(const BombExplodedEventParameters& parameters) {
 // Merging
 
 bool CoinSlot::IsMergeableSlot() {
-    if (_isMerging) return false;
+    if (_isMerging) return IsMergeable = false;
     MergeTest result = TestMerge(Faces(slots), HasWoodenCovers());
     if (result == MergeTest::Unchanged) return false;
     IsMergeable = result == MergeTest::Yes;

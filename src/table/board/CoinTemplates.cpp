@@ -39,7 +39,7 @@ CoinBase& AddCoinKind(GameObject& coin, CoinUsageType kind) {
 
 MeshPtr BodyOf(CoinUsageType kind) {
     if (kind == CoinUsageType::Rainbow) return BoardMeshes::RainbowCoin();
-    return kind == CoinUsageType::KeyCoin ? BoardMeshes::Key() : BoardMeshes::Coin();
+    return kind == CoinUsageType::KeyCoin ? BoardMeshes::KeyCoin() : BoardMeshes::Coin();
 }
 
 }  // namespace
@@ -62,18 +62,35 @@ GameObject& CreateQuestionMark() {
     return GameObject::Create("QuestionMark", nullptr, [](GameObject& object) {
         auto& mark = object.Add<QuestionMark>();
         AddSign(object, vec3(0), 1.05f, "?");
-        mark.disappearingParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Board"));
+        mark.disappearingParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Sparkle"));
     });
 }
+
+namespace {
+
+// What decorates a group stands at the far edge of its top coin: the number stays free, and coins on top hide neither.
+constexpr vec3 kCorner{0.45f, 0.06f, 0.47f};
+
+std::vector<Ref<GameObject>> AddChain(GameObject& parent) {
+    std::vector<Ref<GameObject>> parts;
+    for (int i = 0; i < BoardMeshes::kChainParts; ++i) {
+        GameObject& part = AddMesh(parent, "Chain", BoardMeshes::Chain(), vec3(0), {.Gloss = 0.8f}).Object();
+        part.Transform().SetLocalEulerAngles({0, 360.0f / BoardMeshes::kChainParts * static_cast<float>(i), 0});
+        parts.emplace_back(&part);
+    }
+    return parts;
+}
+
+}  // namespace
 
 GameObject& CreateBombIcon() {
     return GameObject::Create("Bomb", nullptr, [](GameObject& object) {
         auto& bomb = object.Add<BombController>();
-        bomb.bomb = &AddMesh(object, "Body", BoardMeshes::Bomb(), {0, -0.3f, 0}, {.Gloss = 0.9f}).Object();
-        for (vec3 place : {vec3(-0.42f, -0.3f, 0), vec3(0.42f, -0.3f, 0), vec3(0, -0.3f, -0.42f)})
-            bomb.chainParts.emplace_back(
-                &AddMesh(object, "Chain", BoardMeshes::Chain(), place, {.Gloss = 0.8f}).Object());
-        bomb.remainingMoveText = &AddSign(object, {0, 0.3f, -0.2f}, 0.55f);
+        bomb.placementEulerAngle = {-BoardLayout::Get().Places.Lean, 0, 0};
+        bomb.chainParts = AddChain(object);
+        bomb.bomb = &AddNode(object, "Ball", kCorner);
+        AddMesh(*bomb.bomb, "Body", BoardMeshes::Bomb(), vec3(0), {.Gloss = 0.9f}).Transform().SetLocalScale(0.8f);
+        bomb.remainingMoveText = &AddSign(object, kCorner + vec3(0, 0.3f, 0), 0.42f);
         bomb.disappearingParticle = &AddParticles(object, ParticleStyle::CoinDust(), BoardColor("Gold"));
     });
 }
@@ -82,48 +99,44 @@ GameObject& CreateLockIcon() {
     return GameObject::Create("Lock", nullptr, [](GameObject& object) {
         auto& lock = object.Add<LockController>();
         lock.placementEulerAngle = {0, 180, 0};
-        lock.lockMeshRenderer = &AddMesh(object, "Body", BoardMeshes::Lock(), {0, -0.3f, 0}, {.Gloss = 0.8f});
-        lock.lockMeshRenderer->Transform().SetLocalScale(1.3f);
-        lock.KeyTargetTransform = &AddNode(object, "KeyTarget", {0, 0.1f, 0});
+        AddChain(object);
+        lock.lockMeshRenderer = &AddMesh(object, "Body", BoardMeshes::Lock(), kCorner, {.Gloss = 0.8f});
+        lock.lockMeshRenderer->Transform().SetLocalScale(0.8f);
+        lock.KeyTargetTransform = &AddNode(object, "KeyTarget", kCorner);
     });
 }
 
-// One part of the ice lies still over the lowest coin; the rest is stretched along the group by its coin count.
-GameObject& CreateIceCover() {
-    return GameObject::Create("Ice", nullptr, [](GameObject& object) {
-        const BoardLayout& layout = BoardLayout::Get();
+std::vector<GameObject*> AddIce(GameObject& upright, int place, float opacity) {
+    const PlaceRow& row = BoardLayout::Get().Places;
+    vec4 color = BoardColor("Ice");
+    color.a = opacity;
+    GameObject& layer =
+        AddNode(upright, "Layer", vec3(0, row.Rise, -row.Step) * static_cast<float>(place), {-row.Lean, 0, 0});
+    std::vector<GameObject*> shards;
+    for (int i = 0; i < BoardMeshes::kIceShards; ++i) {
+        auto& shard = AddMesh(layer, "Shard", BoardMeshes::IceShard(), {0, -0.1f, 0},
+                              {.Color = color, .Gloss = 0.7f, .Rim = 0.5f, .Emission = 0.25f});
+        shard.Transform().SetLocalEulerAngles({0, 30 + 360.0f / BoardMeshes::kIceShards * static_cast<float>(i), 0});
+        shard.CastsShadow = false;
+        shards.push_back(&shard.Object());
+    }
+    return shards;
+}
+
+GameObject& CreateIceCover(int coinCount) {
+    return GameObject::Create("Ice", nullptr, [coinCount](GameObject& object) {
         auto& ice = object.Add<IcedCoinMesh>();
-        GameObject& upright = AddUprightNode(object, {0, 0, -0.15f});
-        float slope = glm::degrees(std::atan(layout.Places.Rise / layout.Places.Step));
-        GameObject& sloping = AddNode(upright, "Sloping", vec3(0), {slope, 0, 0});
-
-        vec4 color = BoardColor("Ice");
-        color.a = 0.5f;
-        Material frozen{.Color = color, .Gloss = 0.6f, .Rim = 0.2f};
-        constexpr float kHeight = 0.42f, kBottom = -0.12f;
-        float radius = layout.Coin.Radius + 0.04f;
-        float seam = layout.Places.Step - radius;  // where the stretched part begins, counted away from the player
-
-        auto addPiece = [&](GameObject& parent, vec3 center, vec2 size) {
-            auto& piece = AddMesh(parent, "Piece", BoardMeshes::IcePiece(), {center.x, kBottom, center.z}, frozen);
-            piece.Transform().SetLocalScale({size.x, kHeight, size.y});
-            piece.CastsShadow = false;
-            ice.pieces.emplace_back(&piece.Object());
-            ice.particleSystems.emplace_back(
-                &AddParticles(sloping, ParticleStyle::Sparkle(), BoardColor("Ice"), center));
-        };
-        // The counter stretches its part to 0.2 for each coin, which must come out as one step between places.
-        ice.FrozenMeshParent = &AddNode(sloping, "Stretched", {0, 0, seam});
-        float length = layout.Places.Step / 0.2f;
-        constexpr int kStretchedPieces = 3;
-        float pieceLength = length / kStretchedPieces;
-        for (int i = kStretchedPieces - 1; i >= 0; --i)
-            addPiece(*ice.FrozenMeshParent, {0, 0, -(static_cast<float>(i) + 0.5f) * pieceLength},
-                     {radius * 2, pieceLength});
-        addPiece(sloping, {0, 0, (radius + seam) / 2}, {radius * 2, radius - seam});
-
-        ice.mergeCounterText = &AddSign(sloping, {0, kHeight + 0.1f, 0}, 0.75f);
-        ice.FrozenSmokeParticle = &AddParticles(sloping, ParticleStyle::CoinDust(), vec4(1), {0, kHeight, 0});
+        GameObject& upright = AddUprightNode(object, vec3(0));
+        GameObject* top = nullptr;
+        for (int coin = 0; coin < coinCount; ++coin)
+            for (GameObject* shard : AddIce(upright, coin, 0.55f)) {
+                top = shard->Parent();
+                ice.pieces.emplace_back(shard);
+                ice.particleSystems.emplace_back(&AddParticles(*top, ParticleStyle::Sparkle(), BoardColor("Ice")));
+            }
+        AddMesh(*top, "Cube", BoardMeshes::IceCube(), kCorner, {.Gloss = 0.9f, .Rim = 0.5f});
+        ice.mergeCounterText = &AddSign(*top, kCorner + vec3(0, 0.2f, 0), 0.42f);
+        ice.FrozenSmokeParticle = &AddParticles(*top, ParticleStyle::CoinDust(), vec4(1));
     });
 }
 

@@ -23,12 +23,6 @@ void IcedCoinMesh::OnEnabled() { ShowCounter(); }
 
 void IcedCoinMesh::OnDisabled() { _counterTween.Complete(); }
 
-void IcedCoinMesh::SetMeshByCoinCount(int insideCoinCount) {
-    if (FrozenMeshParent)
-        FrozenMeshParent->Transform().SetLocalScale({1, 1, 0.2f * static_cast<float>(insideCoinCount) + 0.01f});
-    if (FrozenSmokeParticle) FrozenSmokeParticle->Play();
-}
-
 void IcedCoinMesh::SetInitialMergeCounter(int value) {
     _initialMergeCounter = value;
     SetMergeCounter(value);

@@ -14,14 +14,11 @@ class IIcedInSlot;
 /// An ice cover over a group of coins. Merges anywhere on the table crack it until it frees the coins.
 class IcedCoinMesh : public Component {
 public:
-    Ref<GameObject> FrozenMeshParent;                  ///< stretched over the group
     std::vector<Ref<GameObject>> pieces;               ///< in the order in which they break off
     std::vector<Ref<ParticleSystem>> particleSystems;  ///< one for each piece
     Ref<ParticleSystem> FrozenSmokeParticle;
     Ref<WorldText> mergeCounterText;
 
-    /// Stretches the cover over that many coins.
-    void SetMeshByCoinCount(int insideCoinCount);
     void SetInitialMergeCounter(int value);
     void SetMergeCounter(int value);
     int GetMergeCounter() const { return _mergeCounter; }

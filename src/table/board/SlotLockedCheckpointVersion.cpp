@@ -1,20 +1,34 @@
 #include "table/board/SlotLockedCheckpointVersion.h"
 
-#include "engine/render/MeshRenderer.h"
+#include "core/GlobalVariables.h"
+#include "core/remote/RemoteConfigData.h"
 #include "engine/render/WorldSign.h"
 #include "table/board/BoardLayout.h"
 
 namespace game {
 
+void SlotLockedCheckpointVersion::OnEnabled() {
+    badgeIcon->Name = GlobalVariables::FirebaseRemoteConfigData->HomePageActive ? "shield" : "star";
+}
+
+void SlotLockedCheckpointVersion::SetUnlockAt(int checkpoint) {
+    _opensAtCheckpoint = checkpoint > 0;
+    unlockAtText->Text = std::to_string(checkpoint);
+}
+
 void SlotLockedCheckpointVersion::SetWithPrice(const std::string& text, bool isAffordable) {
     priceText->Text = text;
+    priceText->Style.color = BoardColor(isAffordable ? "Price" : "PriceTooHigh");
     Show(false, isAffordable);
 }
 
 void SlotLockedCheckpointVersion::SetWithChekpoint() { Show(true, true); }
 
 void SlotLockedCheckpointVersion::Show(bool isFree, bool isOpenable) {
-    body->Material.Color = BoardColor(isOpenable ? "OpenableSlot" : "LockedSlot");
+    openablePlate->SetActive(isOpenable);
+    lockedPlate->SetActive(!isOpenable);
+    badgeIcon->Object().SetActive(!isFree && _opensAtCheckpoint);
+    unlockAtText->Object().SetActive(!isFree && _opensAtCheckpoint);
     coinTransform->SetActive(!isFree);
     priceText->Object().SetActive(!isFree);
     unlockText->SetActive(isFree);

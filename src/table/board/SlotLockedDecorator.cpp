@@ -8,7 +8,7 @@ void SlotLockedDecorator::OnPlayOpenSequence() {
     if (_openSequence.IsActive()) return;
     vec3 scale = Transform().LocalScale();
     _openSequence = Tween::Sequence()
-                        .Append(Tween::ScaleTo(Transform(), scale * vec3(0.85f, 1, 1.25f), 0.125f))
+                        .Append(Tween::ScaleTo(Transform(), scale * vec3(0.85f, 1, 1.03f), 0.125f))
                         .Append(Tween::ScaleTo(Transform(), scale, 0.25f));
 }
 

@@ -38,7 +38,8 @@ public:
 
     void SetCloseTimer(float value, float clampFromFloor);
     void ResetCloseTimer();
-    float GetCloseTimer() const { return _closeTimer; }
+    /// Seconds left; none while the slot only waits for its coins to leave.
+    float GetCloseTimer() const { return _waitingForClose ? 0 : _closeTimer; }
     bool IsCountDownUnder0() const { return _closeTimer <= 0; }
     /// The rent is over: takes no more time and closes as soon as it is empty.
     void EndRentTime();

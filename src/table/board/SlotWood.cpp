@@ -1,6 +1,7 @@
 #include "table/board/SlotWood.h"
 
 #include <algorithm>
+#include <ranges>
 #include <tuple>
 
 #include "core/events/GameEvents.h"
@@ -24,7 +25,8 @@ void SlotWood::CreateWoodSlots(SlotOpened& slotOpened, std::vector<SlotWoodData>
     _covered.clear();
     _covers.clear();
     slotOpened.SlotWoodList.clear();
-    for (const SlotWoodData& data : slotWoodList) AddCover(data);
+    for (const SlotWoodData& data : slotWoodList)
+        if (data.DamageCount > 0) AddCover(data);  // else the game was ended while it broke
     slotOpened.OnSlotSave();
 }
 
@@ -60,48 +62,61 @@ void SlotWood::AddCover(const SlotWoodData& data) {
 }
 
 void SlotWood::OnMergeWood(const MergeEventParameters* parameters) {
-    if (!parameters || !_slot || _slot->SlotWoodList.empty()) return;
+    if (!parameters || !_slot) return;
     const SlotController& slots = *TableManager::GetSlotsInPlay();
     const SlotSystem* merging = slots.GetSlotSystemByGivenIndex(parameters->SlotIndex);
     if (!merging) return;
 
-    vec3 from = merging->Transform().Position();
+    const vec3 from = merging->Transform().Position();
     std::vector<CoveredSlot> covered;
-    for (SlotSystem* slot : slots.GetAllOpenedSlots())
-        if (!slot->GetSlotOpened()->SlotWoodList.empty())
-            covered.push_back({slot->GetSlotOpened()->SlotIndex, glm::distance(from, slot->Transform().Position())});
-    if (FindCrushedSlot(covered) != _slot->SlotIndex) return;
+    SlotWood* speaker = nullptr;
+    for (SlotSystem* slot : slots.GetAllOpenedSlots()) {
+        SlotOpened& opened = *slot->GetSlotOpened();
+        if (opened.SlotWoodList.empty()) continue;
+        if (!speaker) speaker = opened.SlotWood.Get();
+        if (opened.SlotWood->FindWholeCover())
+            covered.push_back({opened.SlotIndex, glm::distance(from, slot->Transform().Position())});
+    }
+    // All covered slots hear of the merge, and one of them answers: each hit changes what the next one would find.
+    if (speaker != this || covered.empty()) return;
+    slots.GetSlotSystemByGivenIndex(FindCrushedSlot(covered))->GetSlotOpened()->SlotWood->SendCrusher(from);
+}
 
+SlotWoodData* SlotWood::FindWholeCover() const {
+    auto cover = std::ranges::find_if(_slot->SlotWoodList | std::views::reverse,
+                                      [](const SlotWoodData& data) { return data.DamageCount > 0; });
+    return cover == _slot->SlotWoodList.rend() ? nullptr : &*cover;
+}
+
+void SlotWood::SendCrusher(vec3 from) {
+    --FindWholeCover()->DamageCount;
+    _slot->OnSlotSave();
     GameObject& crusher = CreateWoodCrusher();
     crusher.Transform().SetPosition(from + kCrusherOffset);
     crusher.Get<WoodCrusherMovement>()->FlyTo(*this);
 }
 
 void SlotWood::TakeDamage() {
-    if (!_slot || _slot->SlotWoodList.empty()) return;
-    int left = --_slot->SlotWoodList.back().DamageCount;
-    if (_covers.empty() || !_covers.back()) return;
-    _covers.back()->UpdateWoodDamage(left);
-    if (left <= 0 && !_isBreaking) BreakTopCover();
+    for (std::size_t i = _covers.size(); i-- > 0;) {
+        WoodBase& cover = *_covers[i];
+        // Taking the move back also took back its hit.
+        if (cover.ShownDamage() <= _slot->SlotWoodList[i].DamageCount) continue;
+        cover.UpdateWoodDamage(cover.ShownDamage() - 1);
+        if (cover.ShownDamage() == 0) CallLater(0.3f, [this] { BreakTopCover(); });
+        return;
+    }
 }
 
 void SlotWood::BreakTopCover() {
-    _isBreaking = true;
-    CallLater(0.3f, [this, cover = _covers.back()] {
-        GivePlacesBack();
-        if (cover) cover->Object().Destroy(0.1f);
-    });
-}
-
-void SlotWood::GivePlacesBack() {
-    _isBreaking = false;
+    if (_covers.empty() || _covers.back()->ShownDamage() > 0) return;
     auto count = std::min<std::size_t>(_slot->SlotWoodList.back().WoodPlacesCount, _covered.size());
     for (; count > 0; --count) {
         _slot->AddNewSlot(_covered.back().Get(), true);
         _covered.pop_back();
     }
-    _slot->SlotWoodList.pop_back();
+    _covers.back()->Object().Destroy(0.1f);
     _covers.pop_back();
+    _slot->SlotWoodList.pop_back();
     CallLater(0.5f, [this] { _slot->SlideAllCoinsToBack(); });
 }
 

@@ -24,19 +24,21 @@ public:
     void CreateWoodSlots(SlotOpened& slotOpened, std::vector<SlotWoodData> slotWoodList);
     /// Brings the covers back to how an earlier list had them.
     void UpdateWoodList(SlotOpened& slotOpened, std::vector<SlotWoodData> slotWoodList);
-    /// One hit on the top cover.
+    /// A crusher landed: the top cover shows one hit less, and breaks after the last one.
     void TakeDamage();
 
 private:
     void OnMergeWood(const MergeEventParameters* parameters);
     void AddCover(const SlotWoodData& data);
+    /// The top cover that can still be hit, or null.
+    SlotWoodData* FindWholeCover() const;
+    /// The hit counts at once, so that it is saved even if the game ends during the flight.
+    void SendCrusher(vec3 from);
     void BreakTopCover();
-    void GivePlacesBack();
 
     Ref<SlotOpened> _slot;
     PointList _covered;  // of all covers, the bottom one's first
     std::vector<Ref<WoodBase>> _covers;
-    bool _isBreaking = false;
 };
 
 /// A slot with covers, for choosing the one that a merge hits.

@@ -4,6 +4,7 @@
 #include "table/board/SlotController.h"
 #include "table/board/SlotRentable.h"
 #include "table/board/SlotSystem.h"
+#include "table/board/TemplateParts.h"
 
 namespace game {
 
@@ -39,8 +40,6 @@ void TableController::DeleteExcessSlots(int totalSlotCount) {
     }
 }
 
-void TableController::ActivationTableExtend(bool value) { Show(tableExtend, value); }
-
 void TableController::ActivationMovementFromClickTutorialObject(bool value) {
     ShowPointer(MovementFromClickTutorialObject, MovementFromClickTutorialObjectText, value);
 }
@@ -58,14 +57,9 @@ void TableController::ActivationOpenSlotTutorialObject(bool value) {
 
 void TableController::ChangeBackgroundSprite() {
     const auto* backgrounds = BackgroundManager::Instance();
-    if (backgrounds && backgroundSpriteRenderer)
-        backgroundSpriteRenderer->Material = backgrounds->GetBackgroundSprite();
-}
-
-void TableController::SetBackgroundForChallenge() {
-    if (!backgroundSpriteRenderer) return;
-    Pose& place = backgroundSpriteRenderer->Transform();
-    place.SetLocalPosition(place.LocalPosition() + vec3(0, 0, 2));
+    if (!backgrounds) return;
+    for (MeshRenderer* part : Object().GetAllInChildren<MeshRenderer>())
+        if (part->Object().Name() == kTablePart) part->Material.Color *= backgrounds->GetBackgroundSprite().Color;
 }
 
 }  // namespace game

@@ -27,7 +27,6 @@ void FitToSlotCount(TableController& table, int slotCount) {
 TableController& MakeTable(const char* name, vec3 position, GamePlayType gamePlayType) {
     TableController& table = CreateTable(name, position);
     table.gamePlayType = gamePlayType;
-    table.ActivationTableExtend(false);
     return table;
 }
 
@@ -93,7 +92,6 @@ TableController* TableManager::SpawnChallengeLevel(int slotCount) {
         position.z += isAllActive ? 0.f : -2.f;
     }
     TableController& table = MakeTable("ChallengeTable", position, GamePlayType::ChallengeMode);
-    if (slotCount > kSmallTableSlots) table.SetBackgroundForChallenge();
     SetSpawnedTableValuesChallenge(&table, slotCount);
     if (currentActiveTable) {
         previousActiveTable = currentActiveTable;
@@ -105,7 +103,6 @@ TableController* TableManager::SpawnChallengeLevel(int slotCount) {
 
 void TableManager::SetSpawnedTableValues(TableController* table) {
     FitToSlotCount(*table, GlobalVariables::CurrentLevelData->CurrentTableSlotCount);
-    table->ActivationTableExtend(false);
 }
 
 void TableManager::SetSpawnedTableValuesChallenge(TableController* table, int slotCount) {

@@ -42,8 +42,8 @@ GameObject& AddIcon(GameObject& parent, const char* icon, vec3 position, float s
 }
 
 /// A pointing hand that is shown when the player needs it.
-Ref<GameObject> AddHand(GameObject& parent, vec3 position = {0.3f, 0.6f, -0.9f}) {
-    GameObject& hand = AddIcon(parent, "hand", position, 1.1f);
+Ref<GameObject> AddHand(GameObject& parent, float z = -0.9f) {
+    GameObject& hand = AddIcon(parent, "hand", {0.3f, 0.6f, z}, 1.1f);
     hand.Add<TutorialHandParent3D>();
     hand.SetActive(false);
     return &hand;
@@ -54,6 +54,11 @@ WorldText& AddSlotSign(GameObject& slot, vec3 position, float size, const std::s
     WorldText& sign = AddSign(slot, position, size, text);
     sign.MaxWidth = (Layout().Columns[1] - Layout().Columns[0]) * 0.84f;
     return sign;
+}
+
+/// A part of the table itself: it takes the table's colour, in this shade.
+GameObject& AddTablePart(GameObject& parent, MeshPtr mesh, vec4 shade = vec4(1)) {
+    return AddMesh(parent, kTablePart, std::move(mesh), vec3(0), {.Color = shade, .Gloss = 0.15f}).Object();
 }
 
 vec3 TapArea() { return {Layout().Columns[1] - Layout().Columns[0], 0.5f, Layout().Tray.Length}; }
@@ -78,7 +83,7 @@ void AddDecorator(SlotBase& slot, Ref<SlotDecorator>& decorator) {
                             {.Color = BoardColor("Outline"), .Emission = 0.6f});
     outline.Object().SetActive(false);
     look.OutlineTransform = &outline.Object();
-    look.appearingParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Board"), {0, 0.4f, 0});
+    look.appearingParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Sparkle"), {0, 0.4f, 0});
     const vec3 mergedAt(0, 1.1f, Layout().Places.First - 0.5f);  // over the coins, not among them
     look.disappearParticle = &AddParticles(object, ParticleStyle::CoinDust(), BoardColor("Outline"), mergedAt);
     look.mergeableParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Outline"), {0, 0.5f, 0});
@@ -100,7 +105,7 @@ void AddPlaces(CoinSlot& slot, GameObject& parent) {
 SlotOpened& AddOpened(GameObject& position, int index) {
     auto& slot = AddVariant<SlotOpened>(position, "Opened", index, SlotOpenedLayer);
     GameObject& object = slot.Object();
-    AddMesh(object, "Tray", BoardMeshes::Tray());
+    AddTablePart(object, BoardMeshes::Tray());
     AddDecorator(slot, slot.decorator);
     AddPlaces(slot, object);
     slot.SlotWood = &object.Add<SlotWood>();
@@ -113,7 +118,7 @@ SlotOpened& AddOpened(GameObject& position, int index) {
 
 GameObject& AddRentOffer(GameObject& slot, const char* name) {
     GameObject& offer = AddNode(slot, name);
-    AddMesh(offer, "Plate", BoardMeshes::ClosedSlot(), vec3(0), {.Color = BoardColor("RentableSlot")});
+    AddTablePart(offer, BoardMeshes::ClosedSlot(), BoardColor("RentableSlot"));
     AddIcon(offer, "hourglass", {0, 0.15f, 0.55f}, 0.85f);
     AddSlotSign(offer, {0, 0.15f, -0.2f}, 0.4f, "RENT");
     return offer;
@@ -125,7 +130,7 @@ SlotRentable& AddRentable(GameObject& position, int index) {
     AddDecorator(slot, slot.decorator);
 
     slot.OpenedArea = &AddNode(object, "OpenedArea");
-    AddMesh(*slot.OpenedArea, "Tray", BoardMeshes::Tray(), vec3(0), {.Color = vec4(1.12f, 1.02f, 0.9f, 1)});
+    AddTablePart(*slot.OpenedArea, BoardMeshes::Tray(), vec4(1.12f, 1.02f, 0.9f, 1));
     AddPlaces(slot, *slot.OpenedArea);
     float nearEdge = -Layout().Tray.Length / 2;
     AddIcon(*slot.OpenedArea, "hourglass", {-0.3f, 0.3f, nearEdge - 0.05f}, 0.42f);
@@ -154,10 +159,13 @@ SlotLocked& AddLocked(GameObject& position, int index) {
     auto& slot = AddVariant<SlotLocked>(position, "Locked", index, SlotLockedLayer);
     GameObject& object = slot.Object();
     slot.slotLockedDecorator = &object.Add<SlotLockedDecorator>();
-    slot.TutorialHandParent = AddHand(object);
+    slot.TutorialHandParent = AddHand(object, -1.6f);  // below the price
 
     auto& sign = object.Add<SlotLockedCheckpointVersion>();
-    sign.body = &AddMesh(object, "Plate", BoardMeshes::ClosedSlot());
+    sign.openablePlate = &AddTablePart(object, BoardMeshes::ClosedSlot(), BoardColor("OpenableSlot"));
+    sign.lockedPlate = &AddTablePart(object, BoardMeshes::ClosedSlot(), BoardColor("LockedSlot"));
+    sign.badgeIcon = AddIcon(object, "star", {0, 0.15f, 1.4f}, 0.74f).Get<WorldIcon>();
+    sign.unlockAtText = &AddSign(object, {0, 0.15f, 1.36f}, 0.3f);
     AddMesh(object, "Lock", BoardMeshes::Lock(), {0, 0.06f, 0.35f}, {.Gloss = 0.8f}).Transform().SetLocalScale(1.25f);
     sign.coinTransform = &AddIcon(object, "coin", {0, 0.15f, -0.98f}, 0.36f);
     sign.priceText = &AddSign(object, {0, 0.15f, -0.5f}, 0.44f);
@@ -168,7 +176,7 @@ SlotLocked& AddLocked(GameObject& position, int index) {
 
 SlotInactive& AddInactive(GameObject& position, int index) {
     auto& slot = AddVariant<SlotInactive>(position, "Inactive", index, SlotInactiveLayer);
-    AddMesh(slot.Object(), "Plate", BoardMeshes::ClosedSlot(), vec3(0), {.Color = BoardColor("InactiveSlot")});
+    AddTablePart(slot.Object(), BoardMeshes::ClosedSlot(), BoardColor("InactiveSlot"));
     slot.unlockAtText = &AddSlotSign(slot.Object(), {0, 0.15f, 0}, 0.2f);
     slot.unlockAtText->Object().SetActive(false);
     return slot;
@@ -177,7 +185,7 @@ SlotInactive& AddInactive(GameObject& position, int index) {
 SlotCompleted& AddCompleted(GameObject& position, int index) {
     auto& slot = AddVariant<SlotCompleted>(position, "Completed", index, 0);
     GameObject& object = slot.Object();
-    AddMesh(object, "Plate", BoardMeshes::ClosedSlot(), vec3(0), {.Color = BoardColor("OpenableSlot")});
+    AddTablePart(object, BoardMeshes::ClosedSlot(), BoardColor("OpenableSlot"));
     AddIcon(object, "check", {0, 0.2f, 0}, 0.9f);
     auto& look = object.Add<SlotDecorator>();
     for (float z : {1.0f, 0.0f, -1.0f})
@@ -197,7 +205,7 @@ SlotSystem& AddSlotSystem(GameObject& table, int index) {
     slot.SlotCompleted = &AddCompleted(object, index);
     slot.SlotOpened->parentSlotSystem = slot.SlotRentable->parentSlotSystem = &slot;
     slot.HammerPlacementPosition = &AddNode(object, "HammerPlace", {1.15f, 1.1f, 0});
-    slot.particlePlayer = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Board"), {0, 0.5f, 0});
+    slot.particlePlayer = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Sparkle"), {0, 0.5f, 0});
     slot.CurrentActiveSlot = slot.SlotInactive.Get();
     slot.SlotInactive->Object().SetActive(true);
     return slot;
@@ -207,8 +215,9 @@ SlotSystem& AddSlotSystem(GameObject& table, int index) {
 Ref<GameObject> AddTop(GameObject& table, int rows) {
     const auto& z = Layout().Rows;
     auto [nearest, farthest] = std::minmax_element(z.begin(), z.begin() + rows);
-    return &AddMesh(table, "Top", BoardMeshes::TableTop(rows), {0, 0, (*nearest + *farthest) / 2}, {.Gloss = 0.15f})
-                .Object();
+    GameObject& top = AddTablePart(table, BoardMeshes::TableTop(rows));
+    top.Transform().SetLocalPosition({0, 0, (*nearest + *farthest) / 2});
+    return &top;
 }
 
 void AddNextTableBoard(TableController& table) {

@@ -15,6 +15,9 @@ namespace game {
 
 // The parts that the templates of the board are put together from.
 
+/// Objects of this name are parts of the table itself, in a shade of its colour.
+inline constexpr const char* kTablePart = "TablePart";
+
 GameObject& AddNode(GameObject& parent, const char* name, vec3 position = vec3(0), vec3 angles = vec3(0));
 /// A coin lies turned round and leans with its place. What decorates it is drawn upright: x right, y up, z away from the player.
 GameObject& AddUprightNode(GameObject& decoration, vec3 placedAt);

@@ -6,6 +6,7 @@
 namespace game {
 
 void WoodBase::UpdateWoodDamage(int damageCount) {
+    _shownDamage = damageCount;
     WoodCrushParticle->Play();
     WoodDamageCountText->Text = std::to_string(damageCount);
 }

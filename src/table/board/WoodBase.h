@@ -16,6 +16,10 @@ public:
     Ref<ParticleSystem> WoodCrushParticle;
 
     void UpdateWoodDamage(int damageCount);
+    int ShownDamage() const { return _shownDamage; }
+
+private:
+    int _shownDamage = 0;
 };
 
 }  // namespace game

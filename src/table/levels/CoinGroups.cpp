@@ -6,6 +6,7 @@
 #include "table/board/CoinBase.h"
 #include "table/board/SlotBase.h"
 #include "table/board/SlotController.h"
+#include "table/board/SlotPlacePoint.h"
 #include "table/board/SlotSystem.h"
 
 namespace game {
@@ -37,6 +38,8 @@ vec3 PlaceAboveGroup(const CoinList& group) {
     for (const Ref<CoinBase>& coin : group) depth += coin->Transform().Position().z;
     return {top.x, top.y + kHeight, depth / static_cast<float>(group.size())};
 }
+
+vec3 PlaceOnGroup(const CoinList& group) { return group.back()->MemberOfSlotPlacePoint->Transform().Position(); }
 
 float DecorationDelay() { return 2 * GlobalVariables::CoinMovementTimeWithoutTransition; }
 

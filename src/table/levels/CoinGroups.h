@@ -19,6 +19,8 @@ void RemoveGoneCoins(CoinList& group);
 
 /// The middle of a group, above its top coin.
 vec3 PlaceAboveGroup(const CoinList& group);
+/// Where its top coin lies.
+vec3 PlaceOnGroup(const CoinList& group);
 
 /// The time that spawned coins need to settle, after which they can be decorated.
 float DecorationDelay();

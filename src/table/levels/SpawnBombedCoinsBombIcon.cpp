@@ -18,7 +18,7 @@ void Decorate(const CoinList& group, int counter) {
     if (std::ranges::any_of(group, [](const auto& coin) { return AsBombed(coin).HasAttachedBombCoinIcon(); })) return;
     BombController& bomb = *CreateBombIcon().Get<BombController>();
     bomb.SetRemainingMoveCount(counter);
-    bomb.Transform().SetPosition(PlaceAboveGroup(group));
+    bomb.Transform().SetPosition(PlaceOnGroup(group));
     // The coins may have moved to another slot since.
     if (auto* slot = group.front()->MemberOfSlotPlacePoint->Object().GetInParent<IBombInSlot>())
         slot->AddBombToList(&bomb);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/GlobalVariables.h"
+#include "engine/render/ParticleSystem.h"
 #include "table/board/BoardTemplates.h"
 #include "table/board/CoinKinds.h"
 #include "table/board/IcedCoinMesh.h"
@@ -19,12 +20,12 @@ void Decorate(const CoinList& group, int counter) {
     if (std::ranges::any_of(group, [](const auto& coin) { return AsIced(coin).HasAttachedIcedMesh(); })) return;
     auto* slot = group.front()->MemberOfSlotPlacePoint->Object().GetInParent<IIcedInSlot>();
     if (!slot) return;
-    IcedCoinMesh& ice = *CreateIceCover().Get<IcedCoinMesh>();
+    IcedCoinMesh& ice = *CreateIceCover(static_cast<int>(group.size())).Get<IcedCoinMesh>();
     ice.Object().SetParent(&group.front()->Object());
     for (const auto& coin : group) AsIced(coin).SetAttachedIcedMesh(&ice);
-    ice.Transform().SetLocalPosition({0, 0, -0.15f});
+    ice.Transform().SetLocalPosition(vec3(0));
     ice.Transform().SetLocalEulerAngles(vec3(0));
-    ice.SetMeshByCoinCount(static_cast<int>(group.size()));
+    ice.FrozenSmokeParticle->Play();
     if (ice.GetMergeCounter() == 0) {
         ice.SetMergeCounter(counter);
         ice.SetInitialMergeCounter(counter);

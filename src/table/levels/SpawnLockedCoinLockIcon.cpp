@@ -19,7 +19,7 @@ void Decorate(const CoinList& group, const CoinMaterial* material) {
     LockController& lock = *CreateLockIcon().Get<LockController>();
     lock.SetGUIID(group.front()->guiid);
     lock.SetLockMaterial(material);
-    lock.Transform().SetPosition(PlaceAboveGroup(group));
+    lock.Transform().SetPosition(PlaceOnGroup(group));
     if (auto* slot = group.front()->MemberOfSlotPlacePoint->Object().GetInParent<ILockInSlot>())
         slot->AddLockToList(&lock);
     lock.SetParent(&group.front()->Object());

@@ -54,8 +54,7 @@ void CoinOfferWithRewardedAd::Offer(SlotOpened& slot, int coinIndex, int coinCou
         *slot.parentSlotSystem, CoinSpawnReason::ByOfferedRewardCoin, coinIndex, coinCount);
     if (coins.empty()) return;
 
-    auto& ice = FrozenCoinOfferMesh::Create(coins.front()->Object());
-    ice.SetFrozenCoinCount(coinCount);
+    auto& ice = FrozenCoinOfferMesh::Create(coins.front()->Object(), coinCount);
     static_cast<CoinOfferTransparent&>(*coins.front()).label = &ice.Object();
 
     CoinOfferWithRewardedAd& offer = CreateButton(slot, coinIndex, coinCount);
