@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "table/board/MoveRules.h"
+#include "table/board/SlotRules.h"
 
 namespace bot {
 
@@ -16,7 +17,8 @@ std::optional<game::CoinFace> FaceOf(const Slot& slot) {
 }
 
 bool HoldsBackBelow(CoinUsageType kind) {
-    return kind == CoinUsageType::HiddenCoin || kind == CoinUsageType::Rainbow || kind == CoinUsageType::IcedCoin;
+    return kind == CoinUsageType::HiddenCoin || kind == CoinUsageType::Rainbow || kind == CoinUsageType::IcedCoin ||
+           kind == CoinUsageType::LockedCoin || kind == CoinUsageType::KeyCoin;
 }
 
 }  // namespace
@@ -38,8 +40,7 @@ bool Board::CanPlay(Move move) const {
     const Slot& from = slots[move.from];
     const Slot& to = slots[move.to];
     if (move.from == move.to || !from.isOpen || !to.isOpen || from.count == 0 || to.Free() == 0) return false;
-    CoinUsageType kind = from.Top().kind;
-    if (kind == CoinUsageType::HiddenCoin || kind == CoinUsageType::IcedCoin) return false;
+    if (!game::CanBeLifted(from.Top().kind)) return false;
     return game::JudgeMove({FaceOf(from), from.TopRun(), to.count == 0, FaceOf(to), to.Free()}) ==
            game::MoveAnswer::Accept;
 }
@@ -53,7 +54,10 @@ void Board::Play(Move move) {
     const int below = to.count;
     for (int i = 0; i < moved; ++i) to.Push(coin);
     from.count = static_cast<int8_t>(from.count - moved);
-    if (moved == run) Reveal(from);
+    if (moved == run) {
+        Reveal(from);
+        UseKey(from);
+    }
 
     if (coin.kind != CoinUsageType::Rainbow) {
         for (int i = below - 1; i >= 0 && to.coins[i].kind == CoinUsageType::Rainbow; --i) to.coins[i] = {coin.value};
@@ -67,6 +71,18 @@ void Board::Reveal(Slot& slot) {
     if (slot.count == 0 || slot.Top().kind != CoinUsageType::HiddenCoin) return;
     const int run = slot.TopRun();
     std::fill_n(slot.coins.begin() + slot.count - run, run, Coin{slot.Top().value});
+}
+
+void Board::UseKey(Slot& slot) {
+    if (slot.count == 0 || slot.Top().kind != CoinUsageType::KeyCoin) return;
+    const int pair = slot.Top().group;
+    --slot.count;
+    for (Slot& other : slots) {
+        for (int i = 0; i < other.count; ++i)
+            if (Coin& coin = other.coins[i]; coin.kind == CoinUsageType::LockedCoin && coin.group == pair)
+                coin = {coin.value};
+        Reveal(other);
+    }
 }
 
 bool Board::CanMerge() const { return std::ranges::any_of(slots, &Slot::CanMerge); }

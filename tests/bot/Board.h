@@ -46,6 +46,8 @@ struct Board {
     void Play(Move move);
     /// Hidden coins that lie on top show themselves.
     void Reveal(Slot& slot);
+    /// A key that lies on top flies off and opens its lock.
+    void UseKey(Slot& slot);
     bool CanMerge() const;
     int FreePlaces() const;
 };

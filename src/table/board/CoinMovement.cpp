@@ -22,11 +22,12 @@ namespace {
 constexpr vec3 kLying{0, 180, 0};
 constexpr vec3 kFacingThePlayer{15, 180, 0};
 
-void ShowReachedTarget(TargetUIControllerBase* display) {
+/// The picture is ticked in the moment in which the coin reaches it.
+void ShowReachedTarget(TargetUIControllerBase* display, const CoinMovement::Flight& flight) {
     if (!display) return;
     display->TargetReachedSequence();
     display->TargetToNormalSequence(3.25f);
-    display->SetTargetValues(false, 1.75f, 0);
+    display->SetTargetValues(false, flight.delayTime + flight.duration, 0);
 }
 
 void FinishFlight(const CoinMovement& coin, const CoinMovement::Flight& flight) {
@@ -127,7 +128,7 @@ StepSequence CoinMovement::FlyToCenter(Ref<GameObject> target, Flight flight) {
 }
 
 void CoinMovement::MoveToTargetPoint(GameObject& target, Flight flight) {
-    if (!flight.collectAllCoins) ShowReachedTarget(TargetController::Instance()->GetAttachedTargetUISystem());
+    if (!flight.collectAllCoins) ShowReachedTarget(TargetController::Instance()->GetAttachedTargetUISystem(), flight);
     _flight = StartSteps(FlyToTarget(&target, flight));
 }
 
@@ -147,7 +148,7 @@ StepSequence CoinMovement::FlyToTarget(Ref<GameObject> target, Flight flight) {
 }
 
 void CoinMovement::MoveToChallengeTargetPoint(GameObject& target, Flight flight) {
-    ShowReachedTarget(TargetController::Instance()->GetAttachedChallengeTargetUISystem());
+    ShowReachedTarget(TargetController::Instance()->GetAttachedChallengeTargetUISystem(), flight);
     _flight = StartSteps(FlyToChallengeTarget(&target, flight));
 }
 

@@ -115,7 +115,7 @@ std::vector<GameObject*> AddIce(GameObject& upright, int place, float opacity) {
     std::vector<GameObject*> shards;
     for (int i = 0; i < BoardMeshes::kIceShards; ++i) {
         auto& shard = AddMesh(layer, "Shard", BoardMeshes::IceShard(), {0, -0.1f, 0},
-                              {.Color = color, .Gloss = 0.7f, .Rim = 0.5f, .Emission = 0.25f});
+                              {.Color = color, .Gloss = 0.7f, .Rim = 0.4f, .Emission = 0.1f});
         shard.Transform().SetLocalEulerAngles({0, 30 + 360.0f / BoardMeshes::kIceShards * static_cast<float>(i), 0});
         shard.CastsShadow = false;
         shards.push_back(&shard.Object());
@@ -129,7 +129,7 @@ GameObject& CreateIceCover(int coinCount) {
         GameObject& upright = AddUprightNode(object, vec3(0));
         GameObject* top = nullptr;
         for (int coin = 0; coin < coinCount; ++coin)
-            for (GameObject* shard : AddIce(upright, coin, 0.55f)) {
+            for (GameObject* shard : AddIce(upright, coin, 0.42f)) {
                 top = shard->Parent();
                 ice.pieces.emplace_back(shard);
                 ice.particleSystems.emplace_back(&AddParticles(*top, ParticleStyle::Sparkle(), BoardColor("Ice")));

@@ -17,6 +17,7 @@
 #include "table/board/GameDataContainer.h"
 #include "table/board/IcedCoinMesh.h"
 #include "table/board/LockController.h"
+#include "table/board/RainbowTransferController.h"
 #include "table/board/SlotActivateController.h"
 #include "table/board/SlotLocked.h"
 #include "table/board/SlotOpened.h"
@@ -63,13 +64,6 @@ void SlotController::OnDisabled() {
     Unsubscribe(EventTypes::LEVEL_INITIALIZATION_COMPLETE, this, &SlotController::LevelInitializationComplete);
     Unsubscribe(EventTypes::SLOTCONTROLLER_RESUBSCRIBE, this, &SlotController::Resubscribe);
     Unsubscribe(EventTypes::RENT_SLOT_THROWN, this, &SlotController::OnRentSlotThrown);
-}
-
-void SlotController::LevelInitializationComplete() {
-    Resubscribe();
-    // A game that was ended between the purchase of a slot and the change of the one behind it left no slot to buy.
-    if (!IsNormalTable() || GetFirstLockedSlot() || !GetLastOpenedSlotSystem()) return;
-    LockNextSlot(GetSlotSystemIndexByGivenSlotSystem(GetLastOpenedSlotSystem()));
 }
 
 void SlotController::Resubscribe() {
@@ -266,6 +260,48 @@ void RemoveKeyGroup(SlotBase& slot, const std::string& groupId) {
 }
 
 }  // namespace
+
+// What a game that was ended half-way left undone
+
+namespace {
+
+/// Hidden coins below revealed ones of their value were about to show themselves too.
+void FinishRevealing(CoinSlot& slot) {
+    const CoinList coins = slot.GetAllAttachedCoins();
+    if (coins.empty()) return;
+    const int value = coins.back()->coinIndex;
+    const auto next = std::find_if_not(coins.rbegin(), coins.rend(), [=](const auto& coin) {
+        return coin->coinUsageType == CoinUsageType::InGameCoin && coin->coinIndex == value;
+    });
+    if (next != coins.rend() && (*next)->coinUsageType == CoinUsageType::HiddenCoin && (*next)->coinIndex == value)
+        RevealHiddenGroup(slot, (*next)->guiid);
+}
+
+/// Rainbow coins that fill a slot took its value when they came.
+void FinishRainbows(CoinSlot& slot) {
+    auto group = slot.GetLastOrderCoinBundle();
+    if (!group || group->empty() || group->front()->coinUsageType != CoinUsageType::Rainbow || !slot.IsFullAllSlots())
+        return;
+    PointList places;
+    for (const auto& coin : *group) places.push_back(coin->MemberOfSlotPlacePoint);
+    RainbowTransferController& rainbows = *TransferController::Instance()->rainbowTransferController;
+    rainbows.StartSteps(rainbows.CheckRainbowCoins(std::move(*group), std::move(places), nullptr, &slot));
+}
+
+}  // namespace
+
+void SlotController::LevelInitializationComplete() {
+    Resubscribe();
+    if (!IsNormalTable()) return;
+    for (const auto& system : SlotSystems)
+        if (auto* slot = dynamic_cast<CoinSlot*>(system->GetCurrentActiveSlot())) {
+            FinishRevealing(*slot);
+            FinishRainbows(*slot);
+        }
+    // The slot behind a bought one was about to be offered.
+    if (!GetFirstLockedSlot() && GetLastOpenedSlotSystem())
+        LockNextSlot(GetSlotSystemIndexByGivenSlotSystem(GetLastOpenedSlotSystem()));
+}
 
 bool SlotController::DeleteCoinsOfValue(SlotBase* slot, int value) {
     auto* places = slot ? slot->As<IPointsInSlot>() : nullptr;

@@ -159,7 +159,7 @@ SlotLocked& AddLocked(GameObject& position, int index) {
     auto& slot = AddVariant<SlotLocked>(position, "Locked", index, SlotLockedLayer);
     GameObject& object = slot.Object();
     slot.slotLockedDecorator = &object.Add<SlotLockedDecorator>();
-    slot.TutorialHandParent = AddHand(object, -1.6f);  // below the price
+    slot.TutorialHandParent = AddHand(object, -1.72f);  // below the price
 
     auto& sign = object.Add<SlotLockedCheckpointVersion>();
     sign.openablePlate = &AddTablePart(object, BoardMeshes::ClosedSlot(), BoardColor("OpenableSlot"));
@@ -224,7 +224,8 @@ void AddNextTableBoard(TableController& table) {
     float farEdge = Layout().Rows[0] + Layout().Tray.Length / 2 + 0.5f;
     GameObject& board = AddNode(table.Object(), "NextTableBoard", {0, 0.05f, farEdge});
     auto& next = board.Add<NextTableBoardTargetUI>();
-    Ref<WorldText> number = &AddSign(board, vec3(0), 0.5f);
+    AddMesh(board, "Coin", BoardMeshes::Coin(), vec3(0), {.Color = BoardColor("Gold")});
+    Ref<WorldText> number = &AddSign(board, {0, 0.1f, 0}, 0.5f);
     next.ShowText = [number](const std::string& text) { number->Text = text; };
     board.SetActive(false);
     table.NextTableBoardTargetUI = &next;

@@ -64,6 +64,16 @@ protected:
 
 using Names = std::vector<std::string>;
 
+TEST_F(BoardScenario, WhatTheEndOfTheGameInterruptedIsFinishedAtTheNextStart) {
+    Begin(R"([[2,2,2,2,2,2,2,2,[-1,"Rainbow","r"],[-1,"Rainbow","r"]],[1,[3,"HiddenCoin","h"],[3,"HiddenCoin","h"],3],
+              [[4,"HiddenCoin","i"],3],[2,[-1,"Rainbow","q"]]])");
+    player.Send("run 1");
+    EXPECT_EQ(Slot(0), "2 2 2 2 2 2 2 2 2 2");
+    EXPECT_EQ(Slot(1), "1 3 3 3");
+    EXPECT_EQ(Slot(2), "4HiddenCoin 3");
+    EXPECT_EQ(Slot(3), "2 -1Rainbow") << "the player may still take it away";
+}
+
 TEST_F(BoardScenario, AMoveIsAnnouncedStageByStage) {
     Begin("[[0,1,1],[1],[],[]]");
     Move(0, 1);

@@ -166,6 +166,30 @@ TEST(SlotInOpenGame, MergesBreakWoodenCoversFromTheTop) {
     });
 }
 
+TEST(SlotInOpenGame, EachMergeHitsACoverThatStillStandsAndCountsAtOnce) {
+    PlayOpenly("[[],[],[],[]]", [](OpenGame& game) {
+        SlotOpened& covered = *game.Slot(1).SlotOpened;
+        covered.SlotWood->CreateWoodSlots(covered, {{3, 2}, {2, 1}});
+        for (int i = 0; i < 2; ++i) Raise(EventTypes::MERGE, MergeEventParameters{0, 0, 3});
+        const auto& saved = GlobalVariables::CurrentLevelData->Slots[1].SlotWoodList;
+        ASSERT_EQ(saved.size(), 2u);
+        EXPECT_EQ(saved[0].DamageCount, 1) << "the hammer is still on its way";
+        EXPECT_EQ(saved[1].DamageCount, 0);
+        game.Send("run 3");
+        EXPECT_EQ(covered.GetSlotPlacePointsCount(), 7);
+        EXPECT_EQ(covered.SlotWoodList.size(), 1u);
+    });
+}
+
+TEST(SlotInOpenGame, AMergingSlotCantMergeAgain) {
+    PlayOpenly("[[0,0,0,0,0,0,0,0,0,0],[],[],[]]", [](OpenGame& game) {
+        game.Send("press MergeButton");
+        game.Send("run 0.1");
+        game.Slot(0).IsMergeable();
+        EXPECT_FALSE(TableManager::GetSlotsInPlay()->HasAnyMergeableSlotSystems());
+    });
+}
+
 TEST(SlotInOpenGame, AnExpiredRentLeavesAnArmedFreeMoveAlone) {
     PlayOpenly("[[0,0],[],[],[]]", [](OpenGame& game) {
         game.Send("tap slot 9");
@@ -179,6 +203,7 @@ TEST(SlotInOpenGame, AnExpiredRentLeavesAnArmedFreeMoveAlone) {
         game.Send("run 1");
         EXPECT_TRUE(GlobalVariables::IsFreeMoveActive);
         EXPECT_EQ(game.Slot(9).SlotRentable->GetFullSlotPlacePointsCount(), 2);
+        EXPECT_EQ(game.Slot(9).GetSlotValues().RentRemainingTimeToClose, 0) << "no new minute after a restart";
 
         GlobalVariables::IsFreeMoveActive = false;
         game.Send("run 1");
