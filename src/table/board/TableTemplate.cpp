@@ -42,8 +42,8 @@ GameObject& AddIcon(GameObject& parent, const char* icon, vec3 position, float s
 }
 
 /// A pointing hand that is shown when the player needs it.
-Ref<GameObject> AddHand(GameObject& parent, float z = -0.9f) {
-    GameObject& hand = AddIcon(parent, "hand", {0.3f, 0.6f, z}, 1.1f);
+Ref<GameObject> AddHand(GameObject& parent, vec3 position = {0.3f, 0.6f, -0.9f}) {
+    GameObject& hand = AddIcon(parent, "hand", position, 1.1f);
     hand.Add<TutorialHandParent3D>();
     hand.SetActive(false);
     return &hand;
@@ -159,7 +159,7 @@ SlotLocked& AddLocked(GameObject& position, int index) {
     auto& slot = AddVariant<SlotLocked>(position, "Locked", index, SlotLockedLayer);
     GameObject& object = slot.Object();
     slot.slotLockedDecorator = &object.Add<SlotLockedDecorator>();
-    slot.TutorialHandParent = AddHand(object, -1.72f);  // below the price
+    slot.TutorialHandParent = AddHand(object, {0.35f, 0.6f, -1.7f});  // below the price
 
     auto& sign = object.Add<SlotLockedCheckpointVersion>();
     sign.openablePlate = &AddTablePart(object, BoardMeshes::ClosedSlot(), BoardColor("OpenableSlot"));
@@ -224,8 +224,7 @@ void AddNextTableBoard(TableController& table) {
     float farEdge = Layout().Rows[0] + Layout().Tray.Length / 2 + 0.5f;
     GameObject& board = AddNode(table.Object(), "NextTableBoard", {0, 0.05f, farEdge});
     auto& next = board.Add<NextTableBoardTargetUI>();
-    AddMesh(board, "Coin", BoardMeshes::Coin(), vec3(0), {.Color = BoardColor("Gold")});
-    Ref<WorldText> number = &AddSign(board, {0, 0.1f, 0}, 0.5f);
+    Ref<WorldText> number = &AddSign(board, vec3(0), 0.5f);
     next.ShowText = [number](const std::string& text) { number->Text = text; };
     board.SetActive(false);
     table.NextTableBoardTargetUI = &next;
