@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "table/board/MoveRules.h"
-#include "table/board/SlotRules.h"
 
 namespace bot {
 
@@ -16,6 +15,7 @@ std::optional<game::CoinFace> FaceOf(const Slot& slot) {
     return game::CoinFace{slot.Top().kind, slot.Top().value};
 }
 
+/// Below others they keep a slot from merging, and but for rainbow coins nobody can lift them.
 bool HoldsBackBelow(CoinUsageType kind) {
     return kind == CoinUsageType::HiddenCoin || kind == CoinUsageType::Rainbow || kind == CoinUsageType::IcedCoin ||
            kind == CoinUsageType::LockedCoin || kind == CoinUsageType::KeyCoin;
@@ -40,7 +40,7 @@ bool Board::CanPlay(Move move) const {
     const Slot& from = slots[move.from];
     const Slot& to = slots[move.to];
     if (move.from == move.to || !from.isOpen || !to.isOpen || from.count == 0 || to.Free() == 0) return false;
-    if (!game::CanBeLifted(from.Top().kind)) return false;
+    if (from.Top().kind != CoinUsageType::Rainbow && HoldsBackBelow(from.Top().kind)) return false;
     return game::JudgeMove({FaceOf(from), from.TopRun(), to.count == 0, FaceOf(to), to.Free()}) ==
            game::MoveAnswer::Accept;
 }

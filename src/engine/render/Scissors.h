@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// While it lives, drawing changes nothing outside of an region of the bound picture.
+/// While it lives, drawing changes nothing outside of a region of the bound picture.
 class Scissors {
 public:
     Scissors(const Region& region, glm::ivec2 size) {
