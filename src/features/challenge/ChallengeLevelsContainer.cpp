@@ -12,15 +12,15 @@ using Level = ChallengeLevelsContainer::Level;
 
 constexpr int kPlaces = 10;
 
-// Nothing thaws, explodes or opens in a challenge.
-bool IsPlayable(CoinUsageType kind) {
-    return kind == CoinUsageType::InGameCoin || kind == CoinUsageType::HiddenCoin || kind == CoinUsageType::StickedCoin;
-}
+// Merges don't thaw anything in a challenge, and rainbow coins would upset the count of coins.
+bool IsPlayable(CoinUsageType kind) { return kind != CoinUsageType::IcedCoin && kind != CoinUsageType::Rainbow; }
 
 const char* FindFault(const SlotScriptable& slot) {
     int coins = 0;
     for (const PlacedCoinsOnSlot& group : slot.PlacedCoinsOnSlot) {
         if (!IsPlayable(group.coinUsageType)) return "has a kind of coin that can't be played here";
+        if (group.coinUsageType == CoinUsageType::BombedCoin && group.bombCoinMoveCount < 1)
+            return "has a bomb without moves";
         if (group.count < 1 || group.coinIndex < 0) return "has a group without coins";
         coins += group.count;
     }

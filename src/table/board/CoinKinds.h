@@ -159,6 +159,12 @@ public:
     IcedCoinMesh* GetAttachedIcedMesh() const override { return _cover.Get(); }
     void SetAttachedIcedMesh(IcedCoinMesh* icedCoinMesh) override;
 
+protected:
+    void DropDecorations() override {
+        DeleteAttachedIcedMesh();
+        _cover = nullptr;
+    }
+
 private:
     Ref<IcedCoinMesh> _cover;
 };
