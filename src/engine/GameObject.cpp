@@ -145,7 +145,11 @@ void GameObject::KeepAcrossScenes() {
 void GameObject::Recycle() {
     ForgetReferences();
     for (const auto& component : _components) component->ForgetReferences();
-    for (GameObject* child : _children) child->Recycle();
+    // What is about to be destroyed has to be found for that.
+    const auto& doomed = State().doomed;
+    for (GameObject* child : _children)
+        if (std::ranges::find(doomed, child, [](const auto& doom) { return doom.object.Get(); }) == doomed.end())
+            child->Recycle();
 }
 
 void GameObject::MarkUnloading() {

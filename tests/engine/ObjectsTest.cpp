@@ -87,6 +87,11 @@ TEST(Objects, ARecycledObjectIsGoneForThoseWhoKnewItBefore) {
     Ref<Reporter> after = &component;
     EXPECT_FALSE(before);
     EXPECT_TRUE(after);
+
+    GameObject::Create("ice", &object).Destroy();
+    object.Recycle();
+    scene.Frame();
+    EXPECT_FALSE(object.Find("ice")) << "what was to be destroyed still is";
 }
 
 struct Lonely : Singleton<Lonely> {

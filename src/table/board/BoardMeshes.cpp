@@ -120,7 +120,7 @@ MeshPtr MakeChain() {
 MeshPtr MakeIceShard() {
     constexpr int kSteps = 12;
     const float radius = Layout().Coin.Radius + 0.05f, width = 360.0f / BoardMeshes::kIceShards;
-    std::vector<vec2> outline{{0.015f, 0.01f}, {0.32f * radius, -0.05f}, {0.62f * radius, 0.06f}};
+    std::vector<vec2> outline{{0.008f, 0.005f}, {0.32f * radius, -0.05f}, {0.62f * radius, 0.06f}};
     for (int i = 0; i <= kSteps; ++i) {
         const float angle = glm::radians(width * static_cast<float>(i) / kSteps);
         outline.push_back(radius * vec2(std::cos(angle), std::sin(angle)));
@@ -130,7 +130,7 @@ MeshPtr MakeIceShard() {
     for (const vec2 point : {outline[2], outline[1]})
         outline.emplace_back(point.x * std::cos(end) - point.y * std::sin(end),
                              point.x * std::sin(end) + point.y * std::cos(end));
-    return MeshBuilder().Extrude(outline, 0.24f, 0.045f).Build();
+    return MeshBuilder().Extrude(outline, 0.24f, 0.025f).Build();
 }
 
 MeshPtr MakeIceCube() {

@@ -129,7 +129,7 @@ GameObject& CreateIceCover(int coinCount) {
         GameObject& upright = AddUprightNode(object, vec3(0));
         GameObject* top = nullptr;
         for (int coin = 0; coin < coinCount; ++coin)
-            for (GameObject* shard : AddIce(upright, coin, 0.42f)) {
+            for (GameObject* shard : AddIce(upright, coin, 0.36f)) {
                 top = shard->Parent();
                 ice.pieces.emplace_back(shard);
                 ice.particleSystems.emplace_back(&AddParticles(*top, ParticleStyle::Sparkle(), BoardColor("Ice")));
