@@ -1,10 +1,24 @@
 #include "kit/CanvasPanelBase.h"
 
+#include <vector>
+
 #include "core/events/GameEvents.h"
 
 namespace game {
 
+namespace {
+
+std::vector<Ref<CanvasPanelBase>> openPanels;
+
+}  // namespace
+
+bool CanvasPanelBase::IsAnyOpen() {
+    std::erase_if(openPanels, [](const auto& panel) { return !panel || !panel->Object().ActiveInHierarchy(); });
+    return !openPanels.empty();
+}
+
 void CanvasPanelBase::OnEnabled() {
+    openPanels.push_back(this);
     if (popUpBackground) OpenPopUpSequence(0.75f, 0.25f);
     if (!_announcedName.empty())
         Raise(EventTypes::UI_ACTIVATION, UIActivationEventParameters(_announcedName, UIActivation::Opened));

@@ -21,6 +21,9 @@ public:
     Ref<GameObject> popUpBackground;
     Ref<CanvasGroup> popUpCanvasGroup;
 
+    /// Whether anything lies over the game.
+    static bool IsAnyOpen();
+
     void OnEnabled() override;
     void OnDisabled() override;
 

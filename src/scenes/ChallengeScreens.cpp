@@ -1,5 +1,6 @@
 #include "scenes/ChallengeScreens.h"
 
+#include "engine/Wording.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
@@ -104,11 +105,11 @@ void AddLevelButtons(GameObject& column, ChallengeModeUI& screen) {
 
 // The panels
 
-/// A button that helps for a video; its words say how much.
+/// A button that helps for a video.
 template <class Help>
-Ref<GameObject> AddHelp(const PanelParts& parts, const char* name, const char* text, float height) {
-    Button& press = AddBigButton(*parts.body, name, Tone::Green, text,
-                                 {.anchor = {0.5f, 0}, .position = {0, height}, .size = {624, 158}});
+Ref<GameObject> AddHelp(const PanelParts& parts, const char* name, const char* text) {
+    Button& press = AddBigButton(*parts.body, name, Tone::Green, TextWith(text, std::to_string(Help::kAmount)),
+                                 {.anchor = {0.5f, 0}, .position = {0, 226}, .size = {624, 158}});
     press.Object().Find("Text")->Rect().SetAnchoredPosition({44, 4});
     AddIcon(press.Object(), "video", {.anchor = {0, 0.5f}, .position = {92, 4}, .size = vec2(88)});
     auto& help = press.Object().Add<Help>();
@@ -118,9 +119,8 @@ Ref<GameObject> AddHelp(const PanelParts& parts, const char* name, const char* t
 }
 
 void BuildTimeLimit(ChallengeLevelTimeLimitUI& panel) {
-    PanelParts parts = BuildPanel(panel, {.title = "BEAT THE CLOCK!",
+    PanelParts parts = BuildPanel(panel, {.title = "CLevelTimeLimitCanvas_CompleteTimer",
                                           .picture = "stopwatch",
-                                          .sentence = "Clear the level before the time is up!",
                                           .buttonName = "StartChallengeButton",
                                           .buttonText = "CLCard_FirstPlay_Play",
                                           .hasCloseButton = false});
@@ -133,7 +133,7 @@ void BuildTimeLimit(ChallengeLevelTimeLimitUI& panel) {
 }
 
 void BuildComplete(ChallengeModeLevelComplete& panel) {
-    PanelParts parts = BuildPanel(panel, {.title = "CLCard_Completed_Result",
+    PanelParts parts = BuildPanel(panel, {.title = "CLevelComplete_Title",
                                           .picture = "trophy",
                                           .sentence = "Well played!",
                                           .buttonName = "ContinueChallengeButton",
@@ -156,14 +156,15 @@ void BuildFail(ChallengeModeLevelFailUI& panel) {
                                           .hasCloseButton = false,
                                           .height = 960});
     const Place title{.anchor = {0.5f, 1}, .position = {0, -8}};
-    panel.outOfMovesText = AddRibbon(*parts.body, "OutOfMoves", "OUT OF MOVES!", title).Object().Parent();
-    panel.outOfTimeText = AddRibbon(*parts.body, "OutOfTime", "TIME IS UP!", title).Object().Parent();
+    panel.outOfMovesText = AddRibbon(*parts.body, "OutOfMoves", "CLevelFail_Title_OutOfMove", title).Object().Parent();
+    panel.outOfTimeText = AddRibbon(*parts.body, "OutOfTime", "CLevelFail_Title_OutOfTime", title).Object().Parent();
+    panel.reasonPicture = parts.picture;
     parts.pictureFrame->Rect().SetSizeDelta({764, 400});
     parts.pictureFrame->Rect().SetAnchoredPosition({0, -328});
     parts.picture->Object().Rect().SetSizeDelta(vec2(290));
     parts.sentence->Object().Rect().SetAnchoredPosition({0, 356});
-    panel.plusMoveButton = AddHelp<AddMoveToChallengeLevelButton>(parts, "PlusMovesButton", "+5 MOVES", 226);
-    panel.plusTimeButton = AddHelp<AddTimeToChallengeLevelButton>(parts, "PlusTimeButton", "+30 SEC", 226);
+    panel.plusMoveButton = AddHelp<AddMoveToChallengeLevelButton>(parts, "PlusMovesButton", "+{count} MOVES");
+    panel.plusTimeButton = AddHelp<AddTimeToChallengeLevelButton>(parts, "PlusTimeButton", "+{count} SEC");
     panel.retryButton =
         &AddRetry(*parts.pictureFrame, "RetryButton", {.anchor = {1, 0}, .position = {-74, 74}, .size = vec2(112)});
     panel.Object().Add<LateButton>(&parts.link->Object(), 2.5f, 1.1f);
@@ -171,11 +172,11 @@ void BuildFail(ChallengeModeLevelFailUI& panel) {
 }
 
 void BuildQuit(ChallengeModeQuitUI& panel) {
-    PanelParts parts = BuildPanel(panel, {.title = "ARE YOU SURE?",
+    PanelParts parts = BuildPanel(panel, {.title = "CLevelQuit_Title",
                                           .picture = "home",
-                                          .sentence = "Your progress in this level will be lost!",
+                                          .sentence = "CLevelQuit_Description",
                                           .buttonName = "ConfirmQuitButton",
-                                          .buttonText = "GIVE UP",
+                                          .buttonText = "CLevelQuit_Yes",
                                           .buttonTone = Tone::Red});
     parts.button->OnClick([&panel] { panel.OnClickConfirmButton(); });
 }

@@ -13,6 +13,7 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "features/boosters/BoosterStock.h"
+#include "features/challenge/ChallengeModeTimerController.h"
 #include "kit/CanvasPanelBase.h"
 #include "kit/language/LanguageManager.h"
 #include "table/board/SlotController.h"
@@ -86,6 +87,8 @@ json State() {
         state["lastOpened"] = GetSetPlayerDataValues::GetLastOpenedCoinNumber();
         state["target"] = GetSetPlayerDataValues::GetCurrentTargetNumber();
     }
+    if (auto* clock = ChallengeModeTimerController::Instance(); clock && clock->IsEnabled())
+        state["timeLeft"] = clock->timeLeft;
     if (auto* hearts = HeartController::Instance()) state["hearts"] = hearts->currentHeartAmount;
     if (auto* slots = TableManager::GetSlotsInPlay()) {
         state["slots"] = json::array();
@@ -173,6 +176,8 @@ Button* FindButton(const std::string& name) {
 void SetBoard(const json& coins) {
     auto* slots = TableManager::GetSlotsInPlay();
     if (!slots || !GlobalVariables::CurrentLevelData) throw std::logic_error("there is no table");
+    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE))
+        throw std::logic_error("a challenge's table is as its level has it");
     auto next = coins.begin();
     for (std::size_t i = 0; i < slots->SlotSystems.size(); ++i) {
         SlotSystem& slot = *slots->SlotSystems[i];

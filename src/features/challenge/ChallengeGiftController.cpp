@@ -5,21 +5,12 @@
 #include "core/remote/RemoteConfigData.h"
 #include "features/challenge/ChallengeGameData.h"
 #include "features/rewards/GiftBoxManager.h"
-#include "reports/analytics/EconomyRecord.h"
-#include "reports/analytics/EventManager.h"
 
 namespace game {
 
 namespace {
 
 constexpr int kMoney = 10;
-constexpr const char* kPurchaseName = "challenge_level_giftbox";
-
-// The box itself reports to one service only.
-void ReportMoney() {
-    if (auto* events = EventManager::Instance())
-        events->SendEconomyEventToKestrune(kPurchaseName, MoneyRecord(ProcessType::Earned, kMoney), "Calendar");
-}
 
 }  // namespace
 
@@ -55,10 +46,8 @@ void ChallengeGiftController::OnChallengeLevelCompleted(const ChallengeLevelComp
 void ChallengeGiftController::CountCompletion() {
     ChallengeGameData& progress = *GlobalVariables::ChallengeGameData;
     if (!IsGiftDue(++progress.ChallengeLevelCompleteCount)) return;
-    const std::vector<GiftInfos> gifts = GetGifts(++progress.ChallengeLevelGiftCount, Random::Range(0, 100));
-    Action report;
-    if (gifts.size() > 1) report = ReportMoney;
-    GiftBoxManager::Instance()->GiveGifts(gifts, kPurchaseName, nullptr, std::move(report));
+    GiftBoxManager::Instance()->GiveGifts(GetGifts(++progress.ChallengeLevelGiftCount, Random::Range(0, 100)),
+                                          {"challenge_level_giftbox", "Calendar"});
 }
 
 }  // namespace game

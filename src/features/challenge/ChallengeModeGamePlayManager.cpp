@@ -14,6 +14,7 @@
 #include "features/challenge/ChallengeModeLevelComplete.h"
 #include "features/challenge/ChallengeModeLevelFailUI.h"
 #include "features/challenge/ChallengeModeMoveController.h"
+#include "features/challenge/ChallengeModeQuitUI.h"
 #include "features/challenge/ChallengeModeTimerController.h"
 #include "features/challenge/ChallengeModeUI.h"
 #include "kit/ThemeManager.h"
@@ -230,12 +231,23 @@ void ChallengeModeGamePlayManager::OnHandleMergeInChallengeLevel(const MergeEven
     const Target* target = TargetController::Instance()->attachedChallengeLevelTargetSystem.GetCurrentTarget(0);
     const Ref<CoinBase> coin = parameters.CreatedCoinAfterMerge;
     if (!coin || !target || coin->GetCoinIndex() + 1 != target->GetTargetNumber()) return;
+    HoldVictory();
     coin->RemoveFromSlot(true);
+    // A coin of a table that is gone must not win the next one.
+    coin->Object().SetParent(&TableManager::Instance()->GetChallengeLevelTable()->Object());
     Tween::DelayedCall(GlobalVariables::TargetUIImageMovementDuration, [coin] {
         if (!coin) return;
         coin->ChangeTransferMaterial();
         MergeController::Instance()->SendChallengeCoinToTarget(coin.Get());
     });
+}
+
+// The level is won, but the coin still has to fly to its place.
+void ChallengeModeGamePlayManager::HoldVictory() {
+    auto& question = *ChallengeModeQuitUI::Instance();
+    if (question.Object().ActiveSelf()) question.OnClickCloseButton();
+    ActivateLimits(false);
+    ChallengeModeUI::Instance()->ActivationLevelButtons(false);
 }
 
 // Results

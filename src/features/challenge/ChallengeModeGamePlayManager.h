@@ -80,6 +80,7 @@ private:
     void OnCheckSlotFullness(const OpenedSlotsFullnessEventParameters& parameters);
     void OnDetectMergeableSlot(const MergeableSlotEventParameters& parameters);
     void OnHandleMergeInChallengeLevel(const MergeEventParametersChallenge& parameters);
+    void HoldVictory();
 
     void SetCurrentChallengeLevel(const Level* level);
     void PlayLevel();

@@ -2,6 +2,7 @@
 
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
+#include "engine/ui/Image.h"
 #include "features/challenge/ChallengeModeGamePlayManager.h"
 #include "features/rewards/CalendarHandler.h"
 #include "reports/ads/AdsController.h"
@@ -15,6 +16,7 @@ void ChallengeModeLevelFailUI::OnEnabled() {
 
 void ChallengeModeLevelFailUI::HandleFailReason(ChallengeLevelFailReason reason) {
     const bool isTime = reason == ChallengeLevelFailReason::TimeConsumed;
+    reasonPicture->SetPicture(isTime ? "hourglass" : "footprints");
     for (const auto& piece : {plusTimeButton, outOfTimeText}) piece->SetActive(isTime);
     for (const auto& piece : {plusMoveButton, outOfMovesText}) piece->SetActive(!isTime);
 }

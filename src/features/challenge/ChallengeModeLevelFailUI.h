@@ -3,6 +3,10 @@
 #include "core/Enumerations.h"
 #include "kit/CanvasPanelBase.h"
 
+namespace engine {
+class Image;
+}
+
 namespace game {
 
 /// Shown when the moves or the time of a challenge level have run out: offers more, or the way out.
@@ -11,6 +15,7 @@ public:
     ChallengeModeLevelFailUI() : Singleton("ChallengeModeLevelFailUI") {}
 
     Ref<GameObject> plusMoveButton, plusTimeButton;
+    Ref<Image> reasonPicture;
     Ref<GameObject> outOfMovesText, outOfTimeText;
     Ref<GameObject> retryButton;  ///< the calendar has its own way to play again
 

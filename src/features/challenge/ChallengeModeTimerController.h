@@ -6,7 +6,8 @@
 
 namespace game {
 
-/// The clock of a challenge level. It runs while it is enabled and the level is played; at its end the level fails.
+/// The clock of a challenge level. It runs while it is enabled, the level is played and no
+/// panel lies over it; at its end the level fails.
 class ChallengeModeTimerController : public Singleton<ChallengeModeTimerController> {
 public:
     float timeLeft = 0;

@@ -22,16 +22,16 @@ void ChallengeRewardButton::OnRewardedButtonClicked() {
 
 void AddMoveToChallengeLevelButton::GiveReward() {
     if (RunningLevel() < 0) return;
-    ChallengeModeMoveController::Instance()->AddMove(giveableMoveCount);
+    ChallengeModeMoveController::Instance()->AddMove(kAmount);
     Raise(EventTypesChallengeMode::CHALLENGE_LEVEL_MOVE_ADDED,
-          ChallengeLevelAddMoveEventParameters{RunningLevel(), giveableMoveCount});
+          ChallengeLevelAddMoveEventParameters{RunningLevel(), kAmount});
 }
 
 void AddTimeToChallengeLevelButton::GiveReward() {
     if (RunningLevel() < 0) return;
-    ChallengeModeTimerController::Instance()->AddTime(static_cast<float>(giveableTimeAmount));
+    ChallengeModeTimerController::Instance()->AddTime(kAmount);
     Raise(EventTypesChallengeMode::CHALLENGE_LEVEL_TIME_ADDED,
-          ChallengeLevelAddTimeEventParameters{RunningLevel(), giveableTimeAmount});
+          ChallengeLevelAddTimeEventParameters{RunningLevel(), kAmount});
 }
 
 void ChallengeModeRetryButton::GiveReward() { ChallengeModeGamePlayManager::Instance()->RestartLevel(); }

@@ -23,7 +23,7 @@ public:
     AddMoveToChallengeLevelButton()
         : ChallengeRewardButton(AdsController::RewardTypes::CHALLENGEADDMOVE, ItemName::move) {}
 
-    int giveableMoveCount = 5;
+    static constexpr int kAmount = 5;
 
 protected:
     void GiveReward() override;
@@ -35,7 +35,7 @@ public:
     AddTimeToChallengeLevelButton()
         : ChallengeRewardButton(AdsController::RewardTypes::CHALLENGEADDTIME, ItemName::time) {}
 
-    int giveableTimeAmount = 30;
+    static constexpr int kAmount = 30;
 
 protected:
     void GiveReward() override;

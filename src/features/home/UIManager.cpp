@@ -77,9 +77,9 @@ void UIManager::ShowChallengeResultLater(float delay, Action show) {
 }
 
 void UIManager::OnChallengeCompleted() {
+    ChallengeModeLevelFailUI::Instance()->ChangeActivation(false);
     ShowChallengeResultLater(2, [] {
         AdsController::Instance()->ShowInterstitalForChallenge(AdsController::InterTypes::CLEVEL_COMPLETE);
-        ChallengeModeLevelFailUI::Instance()->ChangeActivation(false);
         ChallengeModeLevelComplete::Instance()->ChangeActivation(true);
     });
 }

@@ -116,7 +116,8 @@ void CalendarManager::Complete(CustomEventsParameters level) const {
 
 void CalendarManager::OnLevelFail() {
     if (!_played) return;
-    Preferences::Delete(kWonDay);
+    // What was won stays won, however the player left.
+    if (Preferences::Has(kWonDay)) return OnLevelComplete();
     CalendarUI::Instance()->ReturnFromLevel();
     Report(*std::exchange(_played, std::nullopt), Kinds::LEVEL_FAILED);
 }

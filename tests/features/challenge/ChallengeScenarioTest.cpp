@@ -119,6 +119,53 @@ TEST(ChallengeScenario, MergingUpToTheTargetWins) {
     EXPECT_EQ(player.Send("state")["popup"], "ChallengeCompletePanel");
 }
 
+TEST(ChallengeScenario, AWonLevelStaysWonWhileItsCoinFlies) {
+    playtest::Player player;
+    OpenHomePage(player);
+    const int level = FirstLevel([](const solver::Level& one) { return one.TargetFeatureActive && one.TimeCounter; });
+    StartLevel(player, level);
+    for (bot::Move move : WayThrough(level)) {
+        Move(player, move);
+        if (player.Send("press MergeButton")["taken"] != true) continue;
+        player.Send("run 1");
+        if (!player.Send("state").contains("timeLeft")) break;
+    }
+    const json buttons = player.Send("buttons")["buttons"];
+    for (const char* wayOut : {"RetryChallengeButton", "QuitChallengeButton"})
+        EXPECT_EQ(std::ranges::count(buttons, wayOut), 0) << wayOut;
+    player.Send("run 4");
+    EXPECT_EQ(player.CountRaised("CHALLENGE_LEVEL_COMPLETED"), 1);
+    EXPECT_EQ(player.Send("state")["popup"], "ChallengeCompletePanel");
+}
+
+TEST(ChallengeScenario, TheClockStandsStillUnderAPanel) {
+    playtest::Player player;
+    OpenHomePage(player);
+    StartLevel(player, FirstLevel([](const solver::Level& one) { return one.TimeCounter; }));
+    const float before = player.Send("state")["timeLeft"];
+    player.Send("run 2");
+    const float played = player.Send("state")["timeLeft"];
+    EXPECT_LT(played, before - 1.5f);
+    ASSERT_EQ(player.Send("press Money")["taken"], true);
+    player.Send("run 20");
+    EXPECT_GT(player.Send("state")["timeLeft"], played - 0.5f) << "the shop is open";
+    ASSERT_EQ(player.Send("press CloseShopButton")["taken"], true);
+    player.Send("run 2");
+    EXPECT_LT(player.Send("state")["timeLeft"], played - 1.5f);
+}
+
+TEST(ChallengeScenario, APausedLevelIsOnTheDiskAtOnce) {
+    playtest::Player player;
+    OpenHomePage(player);
+    StartLevel(player, 0);
+    player.Send("pause");
+    player.Send("kill");
+    player.Send("start");
+    player.Send("run 1");
+    player.Send("challenge 0");
+    EXPECT_EQ(Last(player.Send("events")["events"], "CHALLENGE_LEVEL_OPENED")["PlayedCount"], 1);
+}
+
 TEST(ChallengeScenario, MoreMovesSaveALostLevel) {
     playtest::Player player;
     OpenHomePage(player);
