@@ -202,10 +202,9 @@ void AddTutorial(GameObject& canvas, const char* name) {
     AddPanel<Panel>(canvas, name, [](Panel& panel) { panel.dress = [&panel] { Build(panel); }; });
 }
 
-/// Below the panel that tells of a new level.
-void AddInGameBar(GameObject& panel) {
-    GameObject& object =
-        AddObject(panel, "InGameBar", {.anchor = {0.5f, 0}, .position = {0, -110}, .size = {640, 116}});
+/// Among the news of the panel that tells of a new level.
+void AddInGameBar(GameObject& news) {
+    GameObject& object = AddObject(news, "InGameBar", {.size = {640, 116}});
     object.Add<Image>(ControlShape()).SetRaycastTarget(false);
     auto& bar = object.Add<InGameBar>();
     bar.filledImage = &AddBar(object, "Bar", {.position = {-44, 0}, .size = {470, 48}});
@@ -220,7 +219,7 @@ void AddCoinTutorials(GameObject& canvas) {
     AddTutorial<RainbowCoin_Tutorial, BuildRainbow>(canvas, "RainbowCoin_Tutorial");
     AddTutorial<IcedCoin_Tutorial, BuildIced>(canvas, "IcedCoin_Tutorial");
     AddTutorial<StickedCoin_Tutorial, BuildSticked>(canvas, "StickedCoin_Tutorial");
-    AddInGameBar(*CheckPointPanel::Instance()->popUpBackground);
+    AddInGameBar(*CheckPointPanel::Instance()->popUpBackground->Find("News"));
 }
 
 }  // namespace game

@@ -55,10 +55,13 @@ void BuildCheckPointPanel(CheckPointPanel& panel) {
 
     panel.continueButton = &parts.link->Object();
     parts.link->OnClick([&panel] { panel.OnClickClaimButton(); });
-    WinStreakStrip::AddTo(*parts.body, {.anchor = {0.5f, 0}, .position = {0, -110}, .size = {896, 168}}, 10,
-                          &WinStreakStrip::StartLevelAfterWin);
-    ZazEzuzMultiplierUI::AddTo(*parts.body, {.anchor = {0.5f, 0}, .position = {0, -292}, .size = {896, 172}},
-                               ZazEzuzMultiplierUI::Occasion::Win);
+    // What else the new level brings stands below, each in a row of its own.
+    parts.body->Rect().SetAnchoredPosition({0, 110});
+    GameObject& news = AddObject(*parts.body, "News",
+                                 {.anchor = {0.5f, 0}, .position = {0, -22}, .size = {896, 0}, .pivot = {0.5f, 1}});
+    news.Add<Stack>(12.0f);
+    WinStreakStrip::AddTo(news, {.size = {896, 168}}, 10, &WinStreakStrip::StartLevelAfterWin);
+    ZazEzuzMultiplierUI::AddTo(news, {.size = {896, 172}}, ZazEzuzMultiplierUI::Occasion::Win);
 
     GameObject& button = parts.button->Object();
     panel.get3xButton = &button;

@@ -140,10 +140,8 @@ void BuildEndPanel(RaceEndPanelUIController& panel) {
     parts.button->OnClick([&panel] { panel.OnClickClaimButton(); });
 }
 
-/// A rank on a button's corner.
-void AddOrder(RaceButtonController& race, GameObject& button) {
-    Image& sign =
-        AddBox(button, "Order", RoundShape(0xFFB92E, 4), {.anchor = {0, 1}, .position = {10, -8}, .size = {78, 50}});
+void AddOrder(RaceButtonController& race, GameObject& button, vec2 corner) {
+    Image& sign = AddBox(button, "Order", RoundShape(0xFFB92E, 4), {.anchor = corner, .size = {78, 50}});
     sign.Object().SetActive(false);
     race.orderText = &AddLabel(sign.Object(), "Text", "", 32, {.position = {0, 1}, .size = {66, 40}});
     race.orderBackground = &sign.Object();
@@ -165,7 +163,7 @@ void AddHomeRaceButton(MainPageUIController& page) {
     race.descriptionText = added.caption;
     race.notificationIndicator = added.badge;
     race.popupUI = &HomeBubble::AddTo(*added.button, HomeBubble::Side::Right);
-    AddOrder(race, button);
+    AddOrder(race, button, {0.1f, 0.92f});
     added.button->OnClick([&race] { race.OnClick(); });
     page.RaceButton = race.buttonPlace;
 }
@@ -175,19 +173,21 @@ void AddRaceEntry(GameObject& row) {
     button.Object().SetActive(false);
     auto& race = row.Add<RaceButtonController>();
     race.buttonPlace = &button.Object();
-    AddOrder(race, button.Object());
+    AddOrder(race, button.Object(), {0.5f, 0});
     button.OnClick([&race] { race.OnClick(); });
 }
 
 void AddRaceStrips(GameObject& column) {
-    GameObject& strip =
-        AddObject(column, "SmallRace", {.anchor = {0.5f, 0.8f}, .position = {0, 148}, .size = {1000, 118}});
+    // Between the table and its buttons, where it covers nothing.
+    constexpr vec2 kStrip{1000, 56};
+    GameObject& strip = AddObject(column, "SmallRace", {.anchor = {0.5f, 0.2f}, .position = {0, 36}, .size = kStrip});
     auto& small = strip.Add<SmallRaceManager>();
-    GameObject& container = AddBox(strip, "Container", PanelShape(), {.size = {1000, 118}}).Object();
+    GameObject& container = AddBox(strip, "Container", ControlShape(), {.size = kStrip}).Object();
     container.SetActive(false);
     small.raceContainer = &container;
-    small.RaceTimeText = AddTimePill(container, {.anchor = {0, 0.5f}, .position = {150, 0}, .size = {250, 72}});
-    small.racers = &RaceLine::AddTo(container, {.position = {130, 0}, .size = {600, 40}});
+    small.RaceTimeText =
+        &AddLabel(container, "Time", "", 34, {.anchor = {0, 0.5f}, .position = {110, 1}, .size = {170, 46}});
+    small.racers = &RaceLine::AddTo(container, {.position = {70, 0}, .size = {700, 24}}, 42);
 
     GameObject& table = AddObject(column, "RaceTable", {.anchor = {0.5f, 0}, .position = {0, 116}, .size = vec2(0)});
     auto& track = table.Add<RaceTable>();
@@ -196,7 +196,7 @@ void AddRaceStrips(GameObject& column) {
     button.Object().SetActive(false);
     button.OnClick([] { RaceManager::Instance()->OpenRace(); });
     track.RaceUi = &button.Object();
-    track.racers = &RaceLine::AddTo(button.Object(), {.size = {840, 44}});
+    track.racers = &RaceLine::AddTo(button.Object(), {.size = {840, 44}}, 54);
 }
 
 }  // namespace game

@@ -33,7 +33,7 @@ void BuildWinStreak(WinStreakUI& panel) {
 
 void DressButton(WinStreakButtonController& streak, GameObject& button) {
     Image& sign =
-        AddBox(button, "Wins", RoundShape(0xFF7A2E, 4), {.anchor = {1, 0}, .position = {-8, 12}, .size = vec2(56)});
+        AddBox(button, "Wins", RoundShape(0xFF7A2E, 4), {.anchor = {1, 1}, .position = {-12, -12}, .size = vec2(56)});
     streak.button = &button;
     streak.streakAmountText = &AddLabel(sign.Object(), "Text", "0", 34, {.position = {0, 1}, .size = vec2(46)});
     streak.plusText = &AddLabel(button, "Plus", "+1", 64, {.size = {120, 80}});
@@ -60,7 +60,7 @@ void AddWinStreakEntry(GameObject& row) {
     auto& streak = row.Add<WinStreakButtonController>(false);
     streak.buttonPlace = &button.Object();
     streak.durationText =
-        &AddLabel(button.Object(), "Time", "", 24, {.anchor = {0.5f, 1}, .position = {0, 10}, .size = {130, 32}});
+        &AddLabel(button.Object(), "Time", "", 24, {.anchor = {0.5f, 0}, .position = {0, -18}, .size = {130, 32}});
     DressButton(streak, button.Object());
     button.OnClick([] { WinStreakButtonController::OnClick(); });
 }

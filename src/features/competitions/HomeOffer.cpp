@@ -7,9 +7,9 @@
 namespace game {
 
 void OfferAtHome(IUIShowItem* panel, int priority) {
-    std::vector<GameStates> states;
-    if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive) states = {GameStates::MAIN_MENU};
-    UIShowController::Instance()->AddOffer(panel, priority, false, std::move(states));
+    const bool hasHomePage = GlobalVariables::FirebaseRemoteConfigData->HomePageActive;
+    UIShowController::Instance()->AddOffer(panel, priority, false,
+                                           {hasHomePage ? GameStates::MAIN_MENU : GameStates::PLAYING});
 }
 
 }  // namespace game

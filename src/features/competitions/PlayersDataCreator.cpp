@@ -56,8 +56,8 @@ PlayersDataCreator::PlayersDataCreator(const RaceTypes& race, DateTime startDate
 const auto& PlayersDataCreator::AiOf(int racer) const { return _race.AiDatas[racer > kPlayer ? racer - 1 : racer]; }
 
 float PlayersDataCreator::GetLevelTarget() {
-    const int coins = std::min(GetLastOpenedCoinCount(), 10);
-    return static_cast<float>(RaceManager::GetCurrentLevelIndex()) + static_cast<float>(coins - 1) / 10;
+    const int furtherCoins = Clamp(GetLastOpenedCoinCount() - 1, 0, 9);
+    return static_cast<float>(RaceManager::GetCurrentLevelIndex()) + static_cast<float>(furtherCoins) / 10;
 }
 
 float PlayersDataCreator::SliderValueOf(float progress) const {

@@ -41,7 +41,7 @@ void RaceButtonController::Refresh() {
 void RaceButtonController::Describe(bool isRunning, bool isUnlocked) {
     notificationIndicator->Activation(!isRunning && isUnlocked);
     descriptionText->SetText(isRunning    ? RaceManager::Instance()->GetRemainingTimeText()
-                             : isUnlocked ? "FREE"
+                             : isUnlocked ? "ShopPanel_ButtonFree"
                                           : FirstLevelText("Level {level}"));
 }
 

@@ -1,12 +1,12 @@
 #include "features/competitions/RaceEndPanelUIController.h"
 
+#include "engine/Wording.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "features/competitions/GiftRow.h"
 #include "features/competitions/RaceManager.h"
 #include "features/competitions/RaceTypes.h"
 #include "features/rewards/GiftKind.h"
-#include "kit/language/LanguageManager.h"
 #include "kit/pieces/Style.h"
 #include "table/flow/MoneyVirtualController.h"
 
@@ -18,21 +18,15 @@ void RaceEndPanelUIController::OnEnabled() {
 }
 
 void RaceEndPanelUIController::UpdateRaceEndPanel(int order) {
-    const LanguageManager& language = *LanguageManager::Instance();
     const bool hasWon = order == 1;
     ClaimButton->SetActive(true);
     ClaimButton->Get<Image>()->SetShape(kit::ButtonShape(hasWon ? kit::Tone::Green : kit::Tone::Yellow));
-    ClaimButton->Find("Text")->Get<Label>()->SetText(
-        language.GetText(order <= 2 ? "RaceEnd_ClaimButton" : "LevelEnd_ContinueButton"));
+    ClaimButton->Find("Text")->Get<Label>()->SetText(order <= 2 ? "RaceEnd_ClaimButton" : "LevelEnd_ContinueButton");
     OrderImage->SetPicture(order == 1 ? "trophy" : order == 2 ? "silver-medal" : order == 3 ? "bronze-medal" : "flag");
     const std::string rank = RaceManager::GetOrderText(order);
     OrderText->SetText(rank);
-
-    std::string sentence = language.GetText(hasWon ? "RaceEnd_Description" : "RaceEnd_DescriptionLoss");
-    const std::string place = "{rank}";
-    if (auto at = sentence.find(place); at != std::string::npos)
-        sentence.replace(at, place.size(), "<color=yellow>" + rank + "</color>");
-    RaceEndTitleText->SetText(sentence);
+    RaceEndTitleText->SetText(
+        TextWith(hasWon ? "RaceEnd_Description" : "RaceEnd_DescriptionLoss", "<color=yellow>" + rank + "</color>"));
     raceRewards->Show(RaceManager::Instance()->GetFinishedRace().GetRewards(order));
 }
 

@@ -8,6 +8,7 @@
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
+#include "engine/Wording.h"
 #include "features/competitions/HomeOffer.h"
 #include "features/competitions/RaceEndPanelUIController.h"
 #include "features/competitions/RacePanelUIController.h"
@@ -88,11 +89,7 @@ float RaceManager::GetModifiedSliderValue(float value) {
 std::string RaceManager::GetRemainingTimeText() const { return RaceTimeText(EndDate.Get() - Time::Now(), true); }
 
 std::string RaceManager::GetRaceStartTitle(int target) {
-    std::string text = LanguageManager::Instance()->GetText("LevelBased_Race_Start_Description");
-    const std::string place = "{level_count}";
-    if (auto at = text.find(place); at != std::string::npos)
-        text.replace(at, place.size(), "<color=yellow>" + std::to_string(target) + ".</color>");
-    return text;
+    return TextWith("LevelBased_Race_Start_Description", "<color=yellow>" + std::to_string(target) + ".</color>");
 }
 
 std::string RaceManager::GetOrderText(int order) {
@@ -229,7 +226,11 @@ void RaceManager::FinishRace() {
     CameraController::Instance()->PlayRaceParticle(LastOrder);
     Tween::DelayedCall(2, [this] {
         RacePanelUIController::Instance()->OnClickCloseButton();
-        UIShowController::Instance()->AddOffer(RaceEndPanelUIController::Instance(), kPriority, true);
+        auto* panel = RaceEndPanelUIController::Instance();
+        if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE))
+            OfferAtHome(panel, kPriority);
+        else
+            UIShowController::Instance()->AddOffer(panel, kPriority, true);
     }).BelongsTo(*this);
 }
 

@@ -80,6 +80,8 @@ void WinStreakEndlessAdapter::StartAfter(float seconds) {
 }
 
 void WinStreakEndlessAdapter::OfferWinStreakUI() const {
+    // Without a home page, its button is the way in.
+    if (!Remote().HomePageActive) return;
     UIShowController::Instance()->AddOffer(WinStreakUI::Instance(), 1, false, {GameStates::MAIN_MENU});
 }
 

@@ -7,6 +7,8 @@
 #include "features/competitions/WinStreakEndlessAdapter.h"
 #include "features/competitions/WinStreakManager.h"
 #include "features/competitions/WinStreakTypeProperties.h"
+#include "features/rewards/GiftBoxManager.h"
+#include "features/rewards/GiftBoxPicture.h"
 #include "kit/pieces/Pieces.h"
 
 namespace game {
@@ -40,10 +42,11 @@ WinStreakStrip::Point WinStreakStrip::AddPoint(GameObject& parent, float x, floa
     point.object = &object;
     point.disc = &AddBox(object, "Disc", ControlShape(), {.size = vec2(size)});
     point.number = &AddLabel(object, "Number", "", size * 0.48f, {.position = {0, 2}, .size = vec2(size * 0.8f)});
-    point.gift = &AddIcon(object, "gift", {.position = {0, size * 0.78f}, .size = vec2(size * 0.72f)}).Object();
-    point.tick = &AddIcon(*point.gift, "check", {.anchor = {1, 0}, .size = vec2(size * 0.42f)}).Object();
-    point.distance = &AddLabel(*point.gift, "Distance", "", size * 0.4f,
-                               {.anchor = {1, 0}, .position = {4, 4}, .size = vec2(size * 0.8f)});
+    point.gift = &GiftBoxPicture::AddTo(object, {.position = {0, size * 0.78f}, .size = vec2(size * 0.72f)});
+    GameObject& box = point.gift->Object();
+    point.tick = &AddIcon(box, "check", {.anchor = {1, 0}, .size = vec2(size * 0.42f)}).Object();
+    point.distance =
+        &AddLabel(box, "Distance", "", size * 0.4f, {.anchor = {1, 0}, .position = {4, 4}, .size = vec2(size * 0.8f)});
     return point;
 }
 
@@ -52,6 +55,7 @@ void WinStreakStrip::OnEnabled() {
     const bool isShown = winCount > 0 && WinStreakEndlessAdapter::WinStreakIsActiveForLevelComplete();
     const int levelCount = isShown ? WinStreakManager::Instance()->CurrentWinStrikeLevel().LevelCount : 0;
     _content->SetActive(winCount <= levelCount && isShown);
+    Rect().SetSizeDelta(_content->ActiveSelf() ? _content->Rect().SizeDelta() : vec2(0));
     if (_content->ActiveSelf())
         StartSteps(Decorate(_start(winCount, levelCount, static_cast<int>(_points.size())), winCount, levelCount));
 }
@@ -68,16 +72,18 @@ StepSequence WinStreakStrip::Decorate(int first, int winCount, int levelCount) {
 
 void WinStreakStrip::Paint(const Point& point, int step, int winCount) {
     const WinStreakManager& streak = *WinStreakManager::Instance();
-    const bool hasGift = streak.CurrentWinStrikeLevel().GetGifts(step);
     const bool isReached = step <= winCount;
     point.disc->SetShape(step == winCount ? kit::ButtonShape(kit::Tone::Green, 1000)
                          : isReached      ? kit::ButtonShape(kit::Tone::Yellow, 1000)
                                           : kit::ControlShape());
     point.number->SetText(std::to_string(step));
-    point.gift->SetActive(hasGift);
-    point.tick->SetActive(isReached || streak.IsRewardClaimed(step));
+    point.gift->Show(GiftBoxManager::GetGiftIndex(step));
+    point.gift->Object().SetActive(streak.CurrentWinStrikeLevel().GetGifts(step));
+    // A gift that was earned on the way but not taken yet has neither a tick nor a distance.
+    const bool isTicked = step == winCount || streak.IsRewardClaimed(step);
+    point.tick->SetActive(isTicked);
     point.distance->SetText("+" + std::to_string(step - winCount));
-    point.distance->Object().SetActive(!point.tick->ActiveSelf());
+    point.distance->Object().SetActive(!isTicked && !isReached);
     point.object->SetActive(true);
     Tween::PunchScale(point.object->Transform(), vec3(0.1f), 0.5f, 1);
 }

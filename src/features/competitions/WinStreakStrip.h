@@ -14,6 +14,7 @@ namespace game {
 namespace kit {
 struct Place;
 }
+class GiftBoxPicture;
 
 /// A few steps around the player's win count, with the gifts ahead: what a checkpoint adds, or what giving up would cost.
 class WinStreakStrip : public Component {
@@ -32,7 +33,8 @@ private:
         Ref<GameObject> object;
         Ref<Image> disc;
         Ref<Label> number;
-        Ref<GameObject> gift, tick;
+        Ref<GiftBoxPicture> gift;
+        Ref<GameObject> tick;
         Ref<Label> distance;
     };
     static Point AddPoint(GameObject& parent, float x, float size);

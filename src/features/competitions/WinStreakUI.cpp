@@ -128,7 +128,7 @@ void WinStreakUI::GiveLastReward() {
     const int step = gifts->GiftLevelIndex;
     GiftBoxManager& boxes = *GiftBoxManager::Instance();
     boxes.LastGiftIndex = step;
-    boxes.GiveGifts(ToGiftInfos(*gifts), "win_streak", _rows[step]->GetGiftBox(),
+    boxes.GiveGifts(ToGiftInfos(*gifts), {"win_streak"}, _rows[step]->GetGiftBox(),
                     [this, step] { OnGiftsClaimed(step); });
 }
 

@@ -27,11 +27,13 @@ void ZazEzuzMultiplierUI::AddTo(GameObject& parent, const kit::Place& place, Occ
 
 void ZazEzuzMultiplierUI::OnEnabled() {
     _content->SetActive(ZazEzuzController::CanShowZazEzuzInCheckPointUI());
+    Rect().SetSizeDelta(_content->ActiveSelf() ? _content->Rect().SizeDelta() : vec2(0));
     if (!_content->ActiveSelf()) return;
     const ZazEzuzController& tournament = *ZazEzuzController::Instance();
     const int current = Clamp(tournament.MultiplierIndex.Get(), 0, kSteps - 1);
-    const int previous =
-        _occasion == Occasion::Loss ? current : Clamp(tournament.PrevMultiplierIndex.Get(), 0, kSteps - 1);
+    const bool isNews = _occasion == Occasion::Win && current != _shown;
+    const int previous = isNews ? Clamp(tournament.PrevMultiplierIndex.Get(), 0, kSteps - 1) : current;
+    _shown = current;
     auto placeOn = [this](int index) {
         return _items[index]->Rect().AnchoredPosition() + vec2(0, _items[index]->Rect().SizeDelta().y * 0.92f);
     };

@@ -33,6 +33,7 @@ private:
     void Indicate(int index);
 
     Occasion _occasion{};
+    int _shown = -1;
     Ref<GameObject> _content;
     std::array<Ref<Image>, kSteps> _items;
     Ref<GameObject> _hat;

@@ -50,7 +50,7 @@ void ZazEzuzRaceCompleteController::OnFrame() {
 }
 
 void ZazEzuzRaceCompleteController::OnPlayPanelContinue() {
-    GiftBoxManager::Instance()->GiveGifts(ToGiftInfos(GetReward()), "ZazEzuz", nullptr, [this] { OnRewardGiven(); });
+    GiftBoxManager::Instance()->GiveGifts(ToGiftInfos(GetReward()), {"ZazEzuz"}, nullptr, [this] { OnRewardGiven(); });
 }
 
 void ZazEzuzRaceCompleteController::OnRewardGiven() {

@@ -14,6 +14,7 @@ void Row::Arrange() {
         if (!child->ActiveSelf()) continue;
         engine::UIRect& rect = child->Rect();
         float length = rect.Size()[axis];
+        if (length <= 0) continue;
         vec2 position = rect.AnchoredPosition();
         position[axis] = _isVertical ? -way - length * (1 - rect.Pivot().y) : way + length * rect.Pivot().x;
         rect.SetAnchor(_isVertical ? vec2(0.5f, 1) : vec2(0, 0.5f));

@@ -5,7 +5,7 @@
 
 namespace game::kit {
 
-/// Puts the shown children side by side, from the left, and takes their width.
+/// Puts the shown children side by side, from the left, and takes their width. One without a width takes no room.
 class Row : public engine::Component {
 public:
     explicit Row(float spacing, float margin = 0) : _spacing(spacing), _margin(margin) {}

@@ -52,7 +52,7 @@ TEST_F(RaceRules, EqualRacersKeepTheirOrderAndTheHighestCoinsCount) {
     EXPECT_EQ(Orders(), (std::vector{2, 3, 1, 4, 5}));
     EXPECT_EQ(manager->LastOrder, 1);
     SetCoins(0);
-    EXPECT_FLOAT_EQ(manager->GetPlayersData()[2].SliderValue, 0.19f) << "behind the start";
+    EXPECT_FLOAT_EQ(manager->GetPlayersData()[2].CurrentTarget, kStart) << "nobody begins behind his level";
     SetCoins(25);
     EXPECT_FLOAT_EQ(PlayersDataCreator::GetLevelTarget(), kStart + 0.9f);
 }

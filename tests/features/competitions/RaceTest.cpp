@@ -53,6 +53,29 @@ TEST_F(Race, IsWonAtTheTarget) {
     EXPECT_TRUE(Shows("PlayButton"));
 }
 
+TEST_F(Race, ItsEndWaitsForTheEndOfAChallenge) {
+    Open(8, {"pref RaceButtonShow 1"});
+    Press("HomeRaceButton");
+    Run("1");
+    Press("StartRaceForVideoButton");
+    Run("3");
+    Press("CloseButton");
+    player.Send("challenge 0");
+    player.Send("advance 40000");
+    Run("4");
+    EXPECT_EQ(player.CountRaised("RaceCompleted"), 1);
+    EXPECT_NE(Popup(), "RaceEndPanel");
+    while (Shows("ClaimBoosterButton")) {
+        Press("ClaimBoosterButton");
+        Run("3");
+    }
+    Press("QuitChallengeButton");
+    Run("1");
+    Press("ConfirmQuitButton");
+    Run("4");
+    EXPECT_EQ(Popup(), "RaceEndPanel");
+}
+
 TEST_F(Race, CanBeLookedAtFromTheTable) {
     Open(8, {"pref RaceButtonShow 1"});
     Press("PlayButton");
