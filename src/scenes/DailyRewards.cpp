@@ -56,6 +56,8 @@ DailyBonusItemUI AddBonus(GameObject& track, const GiftInfos& gift, float x, boo
     Button& watch = AddBigButton(column, "DailyVideoButton", Tone::Yellow, "", kState);
     AddIcon(watch.Object(), "video", {.position = {0, 2}, .size = vec2(64)});
     auto& video = watch.Object().Add<WatchToWinButton>(AdsController::RewardTypes::DAILYBONUS);
+    const GiftKind& kind = *GiftKind::Of(gift.GiftType);
+    video.earned = EarnedRecord(kind.itemType, kind.itemName, gift.GiftAmount);
     video.button = &watch;
     watch.OnClick([&video] { video.OnRewardedButtonClicked(); });
     item.RVButton = &video;
@@ -81,7 +83,7 @@ void BuildDailyBonus(DailyBonusUIController& panel) {
 }
 
 void AddHomeDailyBonus(MainPageUIController& page) {
-    HomeButton added = page.AddButton(Side::Left, "HomeDailyBonusButton", "gift", "FREE");
+    HomeButton added = page.AddButton(Side::Left, "HomeDailyBonusButton", "gift", "ShopPanel_ButtonFree");
     auto& entry = page.Object().Add<DailyBonusButtonController>();
     GameObject& badge = added.badge->Object();
     entry.place = added.button->Object().Parent();
@@ -100,7 +102,7 @@ void BuildPiggyBank(PiggyBankPanelUIController& panel) {
                                           .buttonName = "BreakPiggyBankButton",
                                           .buttonText = "BREAK",
                                           .linkName = "NoThanksButton",
-                                          .linkText = "No thanks",
+                                          .linkText = "RaceStart_NoThanks",
                                           .hasCloseButton = false,
                                           .height = 1080});
     panel.pig = &parts.picture->Object();

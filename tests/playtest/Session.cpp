@@ -344,7 +344,7 @@ Session::Json Session::Challenge(const std::string& arguments) {
 
 Session::Json Session::Gifts(const std::string& arguments) {
     game::GiftBoxManager::Instance()->GiveGifts(engine::FromJson<std::vector<game::GiftInfos>>(Json::parse(arguments)),
-                                                "test");
+                                                {"test"});
     return Json::object();
 }
 

@@ -51,7 +51,7 @@ void GiftBoxController::OnCalendarLevelCompleted() {
 void GiftBoxController::GiveReachedGift() {
     const int count = Preferences::GetInt(kReached);
     if (count > 0)
-        GiftBoxManager::Instance()->GiveGifts(GetGifts(count), "calendar_level_giftbox", nullptr,
+        GiftBoxManager::Instance()->GiveGifts(GetGifts(count), {"calendar_level_giftbox", "Calendar"}, nullptr,
                                               [] { Preferences::Delete(kReached); });
 }
 

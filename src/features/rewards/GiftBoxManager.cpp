@@ -2,21 +2,14 @@
 
 #include "core/events/FeatureEvents.h"
 #include "features/rewards/GiftBoxUI.h"
-#include "features/rewards/GiftKind.h"
 #include "kit/UIShowController.h"
 
 namespace game {
 
-void GiftBoxManager::OnEnabled() { Subscribe(EventTypesGifts::GIFTS_CLAIMED, this, &GiftBoxManager::OnGiftsClaimed); }
-
-void GiftBoxManager::OnDisabled() {
-    Unsubscribe(EventTypesGifts::GIFTS_CLAIMED, this, &GiftBoxManager::OnGiftsClaimed);
-}
-
-void GiftBoxManager::GiveGifts(std::vector<GiftInfos> giftList, std::string location,
+void GiftBoxManager::GiveGifts(std::vector<GiftInfos> giftList, GiftSource source,
                                Ref<GameObject> giftBoxFirstSpawnPosition, Action GiftClaimCallBack) {
-    _payouts.push_back({std::move(giftList), std::move(location), giftBoxFirstSpawnPosition,
-                        std::move(GiftClaimCallBack), GetGiftIndex(LastGiftIndex)});
+    _payouts.push_back({std::move(giftList), std::move(source), giftBoxFirstSpawnPosition, std::move(GiftClaimCallBack),
+                        GetGiftIndex(LastGiftIndex)});
     if (_payouts.size() == 1) UIShowController::Instance()->AddOffer(GiftBoxUI::Instance(), 1000, true);
 }
 
@@ -24,13 +17,9 @@ void GiftBoxManager::ClaimCurrent() {
     Payout payout = std::move(_payouts.front());
     _payouts.pop_front();
     if (payout.onClaimed) payout.onClaimed();
-    Raise(EventTypesGifts::GIFTS_CLAIMED, GiftsCalimedParamaters{payout.gifts, payout.location});
-}
-
-void GiftBoxManager::OnGiftsClaimed(const GiftsCalimedParamaters* claimed) {
-    if (!claimed) return;
-    for (const GiftInfos& gift : claimed->ClaimedGiftsList) GiveGift(gift, {.purchaseName = claimed->CallLocation});
+    for (const GiftInfos& gift : payout.gifts) GiveGift(gift, payout.source);
     KeepRewards();
+    Raise(EventTypesGifts::GIFTS_CLAIMED, GiftsCalimedParamaters{payout.gifts, payout.source.purchaseName});
 }
 
 int GiftBoxManager::GetGiftIndex(int level) {

@@ -6,18 +6,17 @@
 
 #include "core/Engine.h"
 #include "core/records/Gifts.h"
+#include "features/rewards/GiftKind.h"
 
 namespace game {
-
-struct GiftsCalimedParamaters;
 
 /// Hands gifts to the player in a box that he opens. They are his only when he claims them: a feature that must not lose
 /// them keeps them in mind until its callback runs.
 class GiftBoxManager : public Singleton<GiftBoxManager> {
 public:
     /// Shows the box at once, or after those that are still open. It flies in from `giftBoxFirstSpawnPosition`, if there is
-    /// one. `GiftClaimCallBack` runs once, right before the gifts are granted. `location` names the giver in the reports.
-    void GiveGifts(std::vector<GiftInfos> giftList, std::string location,
+    /// one. `GiftClaimCallBack` runs once, right before the gifts are granted.
+    void GiveGifts(std::vector<GiftInfos> giftList, GiftSource source,
                    Ref<GameObject> giftBoxFirstSpawnPosition = nullptr, Action GiftClaimCallBack = {});
 
     /// The level whose box the next payouts show.
@@ -28,7 +27,7 @@ public:
     // For the screen
     struct Payout {
         std::vector<GiftInfos> gifts;
-        std::string location;
+        GiftSource source;
         Ref<GameObject> from;
         Action onClaimed;
         int picture = 0;
@@ -38,12 +37,7 @@ public:
     /// Grants it; the next one is then the current one.
     void ClaimCurrent();
 
-    void OnEnabled() override;
-    void OnDisabled() override;
-
 private:
-    void OnGiftsClaimed(const GiftsCalimedParamaters* claimed);
-
     std::deque<Payout> _payouts;
 };
 

@@ -68,12 +68,13 @@ void GiftBoxUI::LiftLid() {
 }
 
 void GiftBoxUI::SpawnGifts() {
-    constexpr std::size_t kMiddle = 2;
     const auto& gifts = GiftBoxManager::Instance()->Current()->gifts;
+    // Only an odd one out stands in the middle.
+    const std::size_t first = gifts.size() % 2 == 1 ? 0 : 1;
     for (std::size_t i = 0; i < gifts.size(); ++i) {
-        std::size_t place = gifts.size() == 1 ? kMiddle : i % giftSpawnTargetPoints.size();
+        const auto& place = giftSpawnTargetPoints[(first + i) % giftSpawnTargetPoints.size()];
         GiftItem::Create(*rewardSpawnStart, gifts[i])
-            .Move(giftSpawnTargetPoints[place]->Transform().Position(), static_cast<float>(i) * kGiftInterval);
+            .Move(place->Transform().Position(), static_cast<float>(i) * kGiftInterval);
     }
 }
 

@@ -23,7 +23,7 @@ public:
     Ref<GameObject> openBoxButton;
     Ref<GameObject> claimButton;
     Ref<GameObject> giftBoxFirstPosition;
-    /// One for each gift, in order. A single gift takes the third.
+    /// The middle one first, then pairs to its sides.
     std::vector<Ref<GameObject>> giftSpawnTargetPoints;
     Ref<GameObject> rewardSpawnStart;  ///< holds the gifts
     Ref<GameObject> collectGiftPosition;

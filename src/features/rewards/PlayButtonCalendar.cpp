@@ -63,8 +63,8 @@ void PlayButtonCalendar::FetchAdIcon() {
     RewardIcon->SetActive(!IsAllLevelsCompleted() && !CalendarManager::CanPlayFree(day));
     frameCount = 60;
 
-    const std::string text = LanguageManager::Instance()->GetText("Calendar_Play") + " " +
-                             CalendarUtilities::GetShortMonth(day) + " " + std::to_string(day.Day());
+    const std::string text =
+        LanguageManager::Instance()->GetText("Calendar_Play") + " " + CalendarUtilities::GetDayText(day);
     if (text == PlayText->Text()) return;
     PlayText->SetText(text);
     shakeTween.Kill();

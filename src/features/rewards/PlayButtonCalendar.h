@@ -11,7 +11,9 @@ namespace game {
 /// Plays the selected day, for nothing or for a watched video.
 class PlayButtonCalendar : public WatchToWinButton {
 public:
-    PlayButtonCalendar() : WatchToWinButton(AdsController::RewardTypes::CALENDERPLAY) {}
+    PlayButtonCalendar() : WatchToWinButton(AdsController::RewardTypes::CALENDERPLAY) {
+        earned = EarnedRecord(ItemType::calendar, ItemName::play_calendar);
+    }
 
     Ref<Label> PlayText;
     Ref<Label> PlayeableLevelCountText;  ///< only where a day has several levels

@@ -21,6 +21,23 @@ namespace {
 constexpr const char* kFreeSpinKey = "HasDailyFreeSpin";
 constexpr const char* kPrizeKey = "SpinPrize";
 
+// One that can't be read is none.
+std::optional<SpinItemInject> KeptPrize() {
+    if (!Preferences::Has(kPrizeKey)) return {};
+    try {
+        return FromJson<SpinItemInject>(Json::parse(Preferences::GetText(kPrizeKey)));
+    } catch (const std::exception& error) {
+        Log(LogKind::Warning, std::string("the kept prize can't be read: ") + error.what());
+        Preferences::Delete(kPrizeKey);
+        return {};
+    }
+}
+
+GiftSource SourceOf(const SpinItemInject& prize) {
+    const GiftKind* kind = GiftKind::Of(prize.SpinItemtype);
+    return {.purchaseName = "spin", .placement = kind && kind->booster ? "" : "Spin", .canExceedFullHearts = true};
+}
+
 void OfferWheel() { UIShowController::Instance()->AddOffer(SpinUI::Instance(), 3, false, {GameStates::MAIN_MENU}); }
 
 }  // namespace
@@ -41,7 +58,7 @@ int SpinController::SpinStep() const {
 
 void SpinController::OnCreated() {
     _prizes = ReadSpinPrizes(AuthoredText("spin-wheel.json"));
-    if (Preferences::Has(kPrizeKey)) _prize = FromJson<SpinItemInject>(Json::parse(Preferences::GetText(kPrizeKey)));
+    _prize = KeptPrize();
 }
 
 void SpinController::OnEnabled() {
@@ -59,7 +76,7 @@ void SpinController::OnDisabled() {
 // The game ended between the spin and the claim.
 void SpinController::OnFirstFrame() {
     if (!_prize) return;
-    GiftBoxManager::Instance()->GiveGifts({{_prize->SpinItemtype, _prize->Amount}}, "spin", nullptr,
+    GiftBoxManager::Instance()->GiveGifts({{_prize->SpinItemtype, _prize->Amount}}, SourceOf(*_prize), nullptr,
                                           [self = Ref(this)] { self->Keep({}); });
 }
 
@@ -99,9 +116,7 @@ void SpinController::ClaimPrize() {
     if (!_prize) return;
     const SpinItemInject prize = *_prize;
     Keep({});
-    const GiftKind* kind = GiftKind::Of(prize.SpinItemtype);
-    GiveGift({prize.SpinItemtype, prize.Amount},
-             {.purchaseName = "spin", .placement = kind && kind->booster ? "" : "Spin", .canExceedFullHearts = true});
+    GiveGift({prize.SpinItemtype, prize.Amount}, SourceOf(prize));
     KeepRewards();
     SpinEventParamaters completed{prize};
     Raise(EventTypesSpin::SpinCompleted, completed);

@@ -6,6 +6,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "features/rewards/GiftItem.h"
+#include "features/rewards/GiftKind.h"
 #include "features/rewards/SpinController.h"
 #include "features/rewards/SpinWheel.h"
 #include "features/rewards/WatchToWinButton.h"
@@ -88,6 +89,8 @@ void SpinUI::OnClickClaimButton() {
         icons.SpawnMoneyVirtualAndSetForCanvas(RewardsParent->Transform(), 5, nullptr, 1);
     if (prize->SpinItemtype == GiftTypes::heart || prize->SpinItemtype == GiftTypes::heart_with_second)
         icons.SpawnHeartVirtualAndSetForCanvas(RewardsParent->Transform(), 5, nullptr, 1);
+    if (const GiftKind* kind = GiftKind::Of(prize->SpinItemtype); kind && kind->booster)
+        icons.SpawnBoosterVirtualAndSetForCanvas(*kind->booster, RewardsParent->Transform(), 1, nullptr, 1);
     ++spinnedCount;
     SpinController::Instance()->ClaimPrize();
     RewardPanel->SetActive(false);

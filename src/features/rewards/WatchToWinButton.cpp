@@ -6,7 +6,7 @@ namespace game {
 
 void WatchToWinButton::OnRewardedButtonClicked() {
     if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING))
-        RewardedAdButtonBase::OnRewardedButtonClicked();
+        VideoRewardButton::OnRewardedButtonClicked();
 }
 
 void WatchToWinButton::OnEnabled() {

@@ -11,12 +11,14 @@ public:
         : VideoRewardButton(type, ItemType::currency, ItemName::none, cap) {}
 
     Action OnGivingReward;
+    std::shared_ptr<MProductData> earned;
 
     void OnRewardedButtonClicked() override;
     void OnEnabled() override;
 
 protected:
     void GiveReward() override { OnGivingReward(); }
+    std::shared_ptr<MProductData> Earned() const override { return earned; }
 };
 
 }  // namespace game

@@ -25,7 +25,7 @@ void VideoRewardButton::HandleRewardClickWithFree() { throw std::logic_error("th
 void VideoRewardButton::HandleRewardClickWithRVAd() {
     SendRewardedPreEvent();
     CheckAndSendRewardedNotReadyEvent();
-    if (CanWatchVideo()) ShowVideo(EarnedRecord(_itemType, _itemName));
+    if (CanWatchVideo()) ShowVideo(Earned());
 }
 
 void VideoRewardButton::OnRewardedCompleted() {

@@ -24,6 +24,8 @@ protected:
     /// Another thing of the same type is given from now on.
     void SetReward(AdsController::RewardTypes type, ItemName itemName, CapFinder cap);
     bool CanWatchVideo() const override;
+    /// What the reports of the video say that it earns; none for a mere chance.
+    virtual std::shared_ptr<MProductData> Earned() const { return EarnedRecord(_itemType, _itemName); }
 
 private:
     AdsController::RewardTypes _type;

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "playtest/Player.h"
+#include "reports/analytics/AnalyticsScene.h"
 
 namespace {
 
@@ -26,6 +27,12 @@ struct RewardScreens : testing::Test {
         Run("3");
         Press("ClaimGiftsButton");
         Run("1");
+    }
+
+    long CountReports(const std::string& service, const std::string& text) {
+        return std::ranges::count_if(game::ReadAnalytics(player.Home()), [&](const game::LoggedEvent& one) {
+            return one.service == service && one.Holds(text);
+        });
     }
 
     playtest::Player player;
@@ -88,6 +95,7 @@ TEST_F(RewardScreens, TheDailyBonusComesBackByTheHourAndByTheDay) {
     Press("DailyVideoButton");
     Run("40");
     EXPECT_EQ(Money(), before + 10 + 50);
+    EXPECT_GT(CountReports("kestrune", "Rewarded_COLLECT"), 0);
     player.Send("kill");
     player.Send("start");
     Run("2");
@@ -134,6 +142,7 @@ TEST_F(RewardScreens, AMilestonesGiftWaitsUntilItIsClaimed) {
     const int before = Money();
     OpenAndClaimBox();
     EXPECT_EQ(Money(), before + 50);
+    EXPECT_GT(CountReports("kestrune", "calendar_level_giftbox"), 0);
     player.Send("kill");
     player.Send("start");
     Run("4");
