@@ -122,7 +122,7 @@ ChallengeBoosterButton& AddChallengeButton(GameObject& bar, BoosterTypes type, c
 }
 
 void BuildBuyBoosterMenu(BuyBoosterMenu& panel) {
-    PanelParts parts = BuildPanel(panel, {.title = "Free Move",
+    PanelParts parts = BuildPanel(panel, {.title = "Booster_FreeMove",
                                           .picture = "feather",
                                           .sentence = "Get Boosters",
                                           .buttonName = "BuyBoosterButton",
@@ -143,7 +143,7 @@ void BuildBuyBoosterMenu(BuyBoosterMenu& panel) {
     panel.priceText = &AddPrice(*parts.button);
     parts.button->OnClick([&panel] { panel.OnClickBuyButton(); });
 
-    Button& watch = AddBigButton(*parts.body, "BuyBoosterWithVideoButton", Tone::Yellow, "FREE",
+    Button& watch = AddBigButton(*parts.body, "BuyBoosterWithVideoButton", Tone::Yellow, "ShopPanel_ButtonFree",
                                  {.anchor = {0.5f, 0}, .position = {0, 132}, .size = {460, 132}});
     AddIcon(watch.Object(), "video", {.anchor = {0, 0.5f}, .position = {84, 2}, .size = vec2(80)});
     AddLabel(watch.Object(), "Count", "x1", 52, {.anchor = {1, 0.5f}, .position = {-76, 2}, .size = {100, 70}});

@@ -35,8 +35,10 @@ using namespace kit;
 const PanelLook kWinStreak{.title = "WIN STREAK", .picture = "fire", .sentence = "You will lose your win streak!"};
 const PanelLook kZazEzuz{.title = "TOURNAMENT", .picture = "hat", .sentence = "Your multiplier will fall back!"};
 const PanelLook kAreYouSure{.title = "ARE YOU SURE?", .picture = "heart", .sentence = "You Will Lose a Life!"};
-const PanelLook kFailed{
-    .title = "TRY AGAIN?", .picture = "undo", .sentence = "The game will start over!", .buttonText = "RESTART"};
+const PanelLook kFailed{.title = "TRY AGAIN?",
+                        .picture = "undo",
+                        .sentence = "RestartPanel_Description",
+                        .buttonText = "SettingsPanel_Restart"};
 
 PanelLook WithButton(PanelLook look, const char* name, const char* text) {
     look.buttonName = name;
@@ -101,7 +103,7 @@ void AddBuyButtons(const PanelParts& parts, BuyHeartPage& page) {
     parts.button->OnClick([&purchase] { purchase.OnClick(); });
 
     // A player without hearts gets one here; one with a heart goes on here instead.
-    Button& watch = AddBigButton(*parts.body, "BuyHeartWithVideoButton", Tone::Yellow, "FREE",
+    Button& watch = AddBigButton(*parts.body, "BuyHeartWithVideoButton", Tone::Yellow, "ShopPanel_ButtonFree",
                                  {.anchor = {0.5f, 0}, .position = {0, 116}, .size = {420, 124}});
     AddIcon(watch.Object(), "video", {.anchor = {0, 0.5f}, .position = {80, 2}, .size = vec2(76)});
     auto& video = watch.Object().Add<BuyHeartRewardedButton>();
@@ -138,7 +140,7 @@ template <class Panel, class Section>
 void AddHeartPage(Panel& panel, Section section, void (Panel::*next)()) {
     PanelLook look = HeartLook();
     look.linkName = "HeartNextButton";
-    look.linkText = "Continue";
+    look.linkText = "CLevelComplete_Continue";
     PanelParts parts = BuildPage(panel, "BuyHeart", look);
     BuyHeartPage& page = DressHeartPage(parts);
     parts.link->Object().Rect().SetAnchoredPosition({0, 116});
@@ -187,7 +189,7 @@ void OfferRevive(const PanelParts& parts) {
 PanelParts AddPlayOnPage(NoMoreMovesPanel& panel, NMMSections section, PanelLook look, const char* announcedName = "") {
     look = WithButton(std::move(look), "PlayOnButton", "PLAY ON");
     look.linkName = "NextButton";
-    look.linkText = "Give up";
+    look.linkText = "GIVE UP";
     PanelParts parts = BuildPage(panel, std::string(EnumName(section)), look);
     AnimateTitle(parts, announcedName);
     OfferPlayOn(parts);

@@ -44,7 +44,7 @@ void BuildGiftBox(GiftBoxUI& panel) {
     panel.rewardSpawnStart = AddPoint(screen, "Gifts", kBox + vec2(0, 80));
     panel.collectGiftPosition = AddPoint(screen, "CollectPosition", {0, -900});
     for (vec2 place :
-         {vec2(-250, 220), {250, 220}, {0, 330}, {-250, 470}, {250, 470}, {0, 580}, {-390, 345}, {390, 345}, {0, 80}})
+         {vec2(0, 330), {-250, 220}, {250, 220}, {-250, 470}, {250, 470}, {0, 580}, {0, 80}, {-390, 345}, {390, 345}})
         panel.giftSpawnTargetPoints.push_back(AddPoint(screen, "GiftPlace", place));
 
     constexpr Place kButton{.position = {0, -660}, .size = {520, 158}};
@@ -105,7 +105,7 @@ void BuildSpin(SpinUI& panel) {
                                           .buttonName = "FreeSpinButton",
                                           .buttonText = "FREE SPIN",
                                           .linkName = "NoThanksButton",
-                                          .linkText = "No thanks",
+                                          .linkText = "RaceStart_NoThanks",
                                           .hasCloseButton = false,
                                           .height = 1330});
     GameObject& body = *parts.body;

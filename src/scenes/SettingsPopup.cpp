@@ -21,7 +21,7 @@ void AddToggles(SettingsPanel& panel, GameObject& frame) {
         const char *name, *icon, *text;
     } const toggles[] = {{SettingsPanel::Music, "MusicButton", "music", "MUSIC"},
                          {SettingsPanel::Sound, "SoundButton", "speaker", "SOUND"},
-                         {SettingsPanel::Vibration, "VibrationButton", "vibration", "VIBRATION"}};
+                         {SettingsPanel::Vibration, "VibrationButton", "vibration", "SettingsPanel_Vibration"}};
     float x = -236;
     for (const auto& one : toggles) {
         Button& button = AddSquareButton(frame, one.name, one.icon, {.position = {x, 30}, .size = vec2(180)});

@@ -22,7 +22,7 @@ void MigrationBetweenControlsUIController::AddTo(GameObject& canvas) {
         PanelLook look;
         look.title = "UPDATE";
         look.buttonName = "MigrationConfirmButton";
-        look.buttonText = "CONTINUE";
+        look.buttonText = "LevelEnd_ContinueButton";
         look.hasCloseButton = false;
         PanelParts parts = BuildPanel(panel, look);
         parts.button->OnClick([&panel] { panel.OnClickConfirmButton(); });

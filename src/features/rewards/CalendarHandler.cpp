@@ -86,8 +86,7 @@ void CalendarHandler::OnLevelFail() {
 }
 
 std::string CalendarHandler::GetSelectDayValueString() const {
-    const DateTime day = CalendarManager::Instance()->GetPlayedDay();
-    return std::to_string(day.Day()) + " " + CalendarUtilities::GetShortMonth(day);
+    return CalendarUtilities::GetDayText(CalendarManager::Instance()->GetPlayedDay());
 }
 
 }  // namespace game

@@ -17,7 +17,7 @@ public:
     /// The challenge mode calls one of these when a level that the calendar started is over.
     void OnLevelComplete();
     void OnLevelFail();
-    /// "7 Mar": the title of the level that is being played.
+    /// "Mar 7": the title of the level that is being played.
     std::string GetSelectDayValueString() const;
 
     void OnEnabled() override;

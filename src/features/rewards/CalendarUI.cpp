@@ -85,9 +85,7 @@ void CalendarUI::UpdateCalendar() {
     const int first = currentDate.DayOfWeek();
     for (int i = 0; i < CalendarUtilities::GetDaysInMonth(currentDate); ++i)
         dayList.at(first + i)->UpdateDay(currentDate.AddDays(i));
-    monthTitleText->SetText(
-        LanguageManager::Instance()->GetText("Calendar_" + CalendarUtilities::GetMonthName(currentDate)) + " " +
-        std::to_string(currentDate.Year()));
+    monthTitleText->SetText(CalendarUtilities::GetMonthText(currentDate));
     nextMonthButton->SetActive(currentDate < CalendarUtilities::GetMonthStart(Time::Now()));
     previousMonthButton->SetActive(currentDate > CalendarUtilities::GetMonthStart(Time::Now(), -kMonthsBack));
     SetLastDayButton();

@@ -76,7 +76,8 @@ void DailyBonusButtonController::UpdateNotificationText() {
 
 void DailyBonusButtonController::SetDescriptionText() {
     const auto& bonus = *DailyBonusController::Instance();
-    descriptionText->SetText(bonus.IsTrackDone() ? CountdownText(Time::Now().AddDays(1).Date() - Time::Now()) : "FREE");
+    descriptionText->SetText(bonus.IsTrackDone() ? CountdownText(Time::Now().AddDays(1).Date() - Time::Now())
+                                                 : "ShopPanel_ButtonFree");
 }
 
 void DailyBonusButtonController::SetDailyBonusButtons() {

@@ -30,7 +30,7 @@ void HomePagePiggyBankController::OnDisabled() {
 
 void HomePagePiggyBankController::FetchPiggyMoneyText() {
     const bool isFull = GetSetPlayerDataValues::IsPiggyBankFull();
-    piggyBankAmountText->SetText(isFull ? "FULL" : PiggyBankPanelUIController::AmountText());
+    piggyBankAmountText->SetText(isFull ? "BottomMenu_EnergyFull" : PiggyBankPanelUIController::AmountText());
     notificationIndicator->Activation(isFull);
     const float share = PiggyBankPanelUIController::FilledShare();
     sliderTween.Kill();

@@ -46,7 +46,7 @@ std::string RaceTimeText(double seconds, bool showsSeconds) {
 std::string WinStreakTimeText(double seconds) {
     const Span span(seconds);
     const std::string hours = TwoDigits(span.Hours() % 24, "Time_Hour");
-    if (span.Days() >= 1) return std::to_string(span.Days()) + "d " + hours;
+    if (span.Days() >= 1) return Short(span.Days(), "Time_Day") + " " + hours;
     const std::string text = hours + " " + TwoDigits(span.Minutes(), "Time_Minute") + " ";
     return span.Hours() > 0 ? text : text + TwoDigits(span.Seconds(), "Time_Second");
 }
@@ -54,7 +54,7 @@ std::string WinStreakTimeText(double seconds) {
 std::string ZazEzuzTimeText(double seconds) {
     const Span span(seconds);
     const std::string hours = TwoDigits(span.Hours() % 24, "Time_Hour");
-    if (span.Days() >= 1) return std::to_string(span.Days()) + "d " + hours;
+    if (span.Days() >= 1) return Short(span.Days(), "Time_Day") + " " + hours;
     const std::string minutes = TwoDigits(span.Minutes(), "Time_Minute");
     return span.Hours() >= 1 ? hours + " " + minutes : minutes + " " + TwoDigits(span.Seconds(), "Time_Second");
 }

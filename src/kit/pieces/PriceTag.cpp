@@ -13,7 +13,7 @@ void FitWidth(Label& label) { label.Rect().SetSizeDelta({label.PreferredWidth() 
 
 void PriceTag::SetPrice(const std::string& amount) { Show(amount, true); }
 
-void PriceTag::SetFree() { Show("FREE", false); }
+void PriceTag::SetFree() { Show("ShopPanel_ButtonFree", false); }
 
 void PriceTag::Show(const std::string& text, bool isMoney) {
     price->SetText(text);

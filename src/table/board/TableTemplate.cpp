@@ -120,7 +120,7 @@ GameObject& AddRentOffer(GameObject& slot, const char* name) {
     GameObject& offer = AddNode(slot, name);
     AddTablePart(offer, BoardMeshes::ClosedSlot(), BoardColor("RentableSlot"));
     AddIcon(offer, "hourglass", {0, 0.15f, 0.55f}, 0.85f);
-    AddSlotSign(offer, {0, 0.15f, -0.2f}, 0.4f, "RENT");
+    AddSlotSign(offer, {0, 0.15f, -0.2f}, 0.4f, "SlotRentable_Rent");
     return offer;
 }
 
@@ -139,7 +139,7 @@ SlotRentable& AddRentable(GameObject& position, int index) {
     GameObject& offer = AddRentOffer(object, "BuyArea");
     auto& button = object.Add<SlotRentableBuyButton>();
     button.RewardedPlacementName = "RentSlot";
-    button.openPriceText = &AddSlotSign(offer, {0, 0.15f, -0.8f}, 0.34f, "FREE").Object();
+    button.openPriceText = &AddSlotSign(offer, {0, 0.15f, -0.8f}, 0.34f, "SlotRentable_Free").Object();
     button.rentRewardButton = &AddIcon(offer, "video", {0, 0.15f, -0.8f}, 0.45f);
     slot.slotRentablebuyButton = &button;
     slot.BuyArea = &offer;
@@ -169,7 +169,7 @@ SlotLocked& AddLocked(GameObject& position, int index) {
     AddMesh(object, "Lock", BoardMeshes::Lock(), {0, 0.06f, 0.35f}, {.Gloss = 0.8f}).Transform().SetLocalScale(1.25f);
     sign.coinTransform = &AddIcon(object, "coin", {0, 0.15f, -0.98f}, 0.36f);
     sign.priceText = &AddSign(object, {0, 0.15f, -0.5f}, 0.44f);
-    sign.unlockText = &AddSlotSign(object, {0, 0.15f, -0.5f}, 0.44f, "FREE").Object();
+    sign.unlockText = &AddSlotSign(object, {0, 0.15f, -0.5f}, 0.44f, "SlotRentable_Free").Object();
     slot.slotLockedCheckpointVersion = &sign;
     return slot;
 }

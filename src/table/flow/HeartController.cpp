@@ -200,7 +200,7 @@ void HeartController::ScheduleNotification_HeartFULL() const {
 
 std::string HeartController::GetTimerText() const {
     if (isEndlessHeartActive) return TimeConverter::ClockText(endlessHeartEndTime - Time::Now());
-    return IsHeartFull() ? "FULL" : TimeConverter::ClockText(remainingTimeToGiveHeart);
+    return IsHeartFull() ? "BottomMenu_EnergyFull" : TimeConverter::ClockText(remainingTimeToGiveHeart);
 }
 
 HeartController::Offer HeartController::GetOffer() const {

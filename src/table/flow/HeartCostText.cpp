@@ -24,7 +24,7 @@ void HeartCostText::Refresh() {
     else if (_kind == Kind::HeartWarning || remote.RestartFromCheckpoint)
         _description->SetText("You will return your last checkpoint?");
     else
-        _description->SetText("The game will start over!");
+        _description->SetText("RestartPanel_Description");
 }
 
 }  // namespace game

@@ -5,6 +5,8 @@
 #include "core/CoreScene.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Wording.h"
+#include "features/rewards/CalendarUtilities.h"
+#include "kit/language/TimeTexts.h"
 #include "services/Services.h"
 
 namespace game {
@@ -71,6 +73,24 @@ TEST_F(LanguageManagerTest, ShownTextsFollowWithTheirValues) {
     manager.ChangeLanguage(static_cast<Languages>(11));
     EXPECT_EQ(manager.GetText("ShopPanel_Title"), "SHOP");
     EXPECT_EQ(static_cast<int>(manager.CurrentLanguage), 11);
+}
+
+TEST_F(LanguageManagerTest, EachLanguageWritesDatesAndDaysItsOwnWay) {
+    LanguageManager& manager = Create();
+    const DateTime day = DateTime::Of(2025, 3, 7);
+    struct Case {
+        Languages language;
+        const char *day, *month, *rest;
+    };
+    for (const auto& [language, text, month, rest] : {Case{Languages::English, "Mar 7", "March 2025", "1d 05h"},
+                                                      {Languages::German, "7. März", "März 2025", "1T 05Std."},
+                                                      {Languages::Japanese, "3月7日", "2025年3月", "1日 05時間"},
+                                                      {Languages::Turkish, "7 Mar", "Mart 2025", "1g 05s"}}) {
+        manager.ChangeLanguage(language);
+        EXPECT_EQ(CalendarUtilities::GetDayText(day), text);
+        EXPECT_EQ(CalendarUtilities::GetMonthText(day), month);
+        EXPECT_EQ(ZazEzuzTimeText(29 * 3600), rest);
+    }
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <map>
 #include <nlohmann/json.hpp>
 #include <regex>
 
@@ -51,6 +52,23 @@ TEST(TextTables, EveryLanguageHasEveryTextWithItsPlaceholders) {
                 continue;
             EXPECT_EQ(Marks(text), Marks(english[key])) << key;
         }
+    }
+}
+
+// Texts without a key of their own have their English words for a key.
+TEST(TextTables, NothingIsTranslatedTwice) {
+    auto upper = [](std::string text) {
+        std::ranges::transform(text, text.begin(), [](unsigned char letter) { return std::toupper(letter); });
+        return text;
+    };
+    const Table english = ReadTable(Languages::English);
+    std::map<std::string, std::string> keys;
+    for (const auto& [key, text] : english.items())
+        if (key != text) keys[upper(text)] = key;
+    for (const auto& [key, text] : english.items()) {
+        if (key != text || key == english["Language"]) continue;
+        const auto [known, isNew] = keys.emplace(upper(text), key);
+        EXPECT_TRUE(isNew) << key << " is " << known->second;
     }
 }
 
