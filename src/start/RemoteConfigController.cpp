@@ -1,6 +1,7 @@
 #include "start/RemoteConfigController.h"
 
 #include "core/GameManager.h"
+#include "core/GlobalVariables.h"
 #include "engine/Preferences.h"
 #include "start/FirebaseRemoteController.h"
 #include "start/SplashSceneLoadingBarController.h"
@@ -22,6 +23,7 @@ void RemoteConfigController::OnFrame() {
     _waited += Time::UnscaledDelta();
     if (_waited < LongestWait) return;
     LogError("Nothing was heard from the remote configuration; the game starts on the values it has");
+    GlobalVariables::WaitingReason = SecenePassingWaitingReason::FIRE_BASE;
     LeaveWithoutFetch();
 }
 

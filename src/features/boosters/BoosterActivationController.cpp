@@ -45,11 +45,10 @@ void BoosterActivationController::OnDisabled() {
     Unsubscribe(EventTypes::CHECKPOINT_REACHED, this, &BoosterActivationController::CheckAndActivateBoosters);
 }
 
-void BoosterActivationController::OnFirstFrame() {
-    if (Remote().InGameBoostersActive) CheckAndActivateBoosters();
-}
+void BoosterActivationController::OnFirstFrame() { CheckAndActivateBoosters(); }
 
 void BoosterActivationController::CheckAndActivateBoosters() {
+    if (!Remote().InGameBoostersActive) return;
     if (ActivateIfReached<FreeMoveTutorial>() && GlobalVariables::ChallengeGameData)
         GlobalVariables::ChallengeGameData->FreeMoveUnLocked = true;
     ActivateIfReached<ShuffleTutorial>();

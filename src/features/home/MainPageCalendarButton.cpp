@@ -21,7 +21,7 @@ int MainPageCalendarButton::UnlockLevel() {
 void MainPageCalendarButton::OnEnabled() {
     bool isUnlocked = CalendarHandler::IsCalendarUnlocked();
     notificationIndicator->Activation(isUnlocked && !CalendarManager::TodayIsPlayed());
-    SetDescriptionText(isUnlocked ? "Ready" : TextWith("Level {level}", std::to_string(UnlockLevel())));
+    SetDescriptionText(isUnlocked ? "READY" : TextWith("Level {level}", std::to_string(UnlockLevel())));
 }
 
 void MainPageCalendarButton::OnClickCalendarButton() {

@@ -11,7 +11,7 @@ void MainPageFooterCalendarUIController::OnEnabled() {
     bool isUnlocked = CalendarHandler::IsCalendarUnlocked();
     downMenuItemIconDefault->SetActive(isUnlocked);
     downMenuItemIconLocked->SetActive(!isUnlocked);
-    downMenuItemLockedText->SetText(TextWith("LEVEL {level}", std::to_string(MainPageCalendarButton::UnlockLevel())));
+    downMenuItemLockedText->SetText(TextWith("Level {level}", std::to_string(MainPageCalendarButton::UnlockLevel())));
 }
 
 }  // namespace game

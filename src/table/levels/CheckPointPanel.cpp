@@ -88,7 +88,7 @@ void CheckPointPanel::SetRewardValue(int value) {
 void CheckPointPanel::SetPiggyBankRewardValue(int value) {
     if (!piggyBankRewardAmountText) return;
     if (Remote().PiggyBankActive && GetSetPlayerDataValues::IsPiggyBankFull()) {
-        piggyBankRewardAmountText->SetText("FULL");
+        piggyBankRewardAmountText->SetText("BottomMenu_EnergyFull");
         return;
     }
     _piggyBankRewardAmount = value;

@@ -209,6 +209,7 @@ void LevelUpPointsController::CheckPointMigration(int lastOpenedCoinNumber, int 
     Player::SetLastReachedCheckPointRealStageIndex(counters.LastReachedCheckPointRealStageIndex);
     LastReachedCheckPointStage = counters.CheckPointStage;
     LastReachedRealCheckPointStage = counters.CheckPointRealStage;
+    if (auto* bar = CheckPointBarUIController::Instance()) bar->UpdateBadgeText();
 }
 
 namespace {
