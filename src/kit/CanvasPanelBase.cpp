@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "core/events/GameEvents.h"
+#include "kit/OpenPanels.h"
 
 namespace game {
 
@@ -12,7 +13,7 @@ std::vector<Ref<CanvasPanelBase>> openPanels;
 
 }  // namespace
 
-bool CanvasPanelBase::IsAnyOpen() {
+bool IsAnyPanelOpen() {
     std::erase_if(openPanels, [](const auto& panel) { return !panel || !panel->Object().ActiveInHierarchy(); });
     return !openPanels.empty();
 }

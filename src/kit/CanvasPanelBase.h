@@ -21,9 +21,6 @@ public:
     Ref<GameObject> popUpBackground;
     Ref<CanvasGroup> popUpCanvasGroup;
 
-    /// Whether anything lies over the game.
-    static bool IsAnyOpen();
-
     void OnEnabled() override;
     void OnDisabled() override;
 

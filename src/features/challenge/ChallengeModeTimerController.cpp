@@ -5,7 +5,7 @@
 #include "core/TimeConverter.h"
 #include "features/challenge/ChallengeModeGamePlayManager.h"
 #include "features/challenge/ChallengeModeUI.h"
-#include "kit/CanvasPanelBase.h"
+#include "kit/OpenPanels.h"
 
 namespace game {
 
@@ -19,7 +19,7 @@ void ChallengeModeTimerController::SetTimerLeftValue(float seconds) {
 
 void ChallengeModeTimerController::OnFrame() {
     auto& level = *ChallengeModeGamePlayManager::Instance();
-    if (level.GetChallengeLevelState() != ChallengeLevelStates::Playing || CanvasPanelBase::IsAnyOpen()) return;
+    if (level.GetChallengeLevelState() != ChallengeLevelStates::Playing || IsAnyPanelOpen()) return;
     SetTimerLeftValue(std::max(timeLeft - Time::Delta(), 0.f));
     if (timeLeft <= 0) level.FailLevel(ChallengeLevelFailReason::TimeConsumed);
 }
