@@ -1,14 +1,21 @@
 #include "core/DataManager.h"
 
+#include <algorithm>
+
 #include "engine/Files.h"
 
 namespace game {
 
 namespace {
 
-// A file is a mark, the length and the checksum of the content, and the content. Anything behind it is ignored.
+// A file is a mark, the save's number, the length and the checksum of the content, and the content. Anything behind it is
+// ignored.
 constexpr std::string_view kMark = "COINSAVE";
-constexpr std::size_t kHeadSize = kMark.size() + 2 * sizeof(uint64_t);
+constexpr std::size_t kLengthAt = kMark.size() + sizeof(uint32_t);
+constexpr std::size_t kChecksumAt = kLengthAt + sizeof(uint32_t);
+constexpr std::size_t kHeadSize = kChecksumAt + sizeof(uint64_t);
+
+uint32_t lastNumber = 0;
 
 std::filesystem::path PathOf(const std::string& fileName) { return engine::DataFolder() / (fileName + ".yarv"); }
 
@@ -18,8 +25,9 @@ uint64_t Checksum(std::string_view content) {
     return sum;
 }
 
-uint64_t ReadNumber(std::string_view content, std::size_t position) {
-    uint64_t number = 0;
+template <class Number>
+Number ReadNumber(std::string_view content, std::size_t position) {
+    Number number = 0;
     for (unsigned char byte : content.substr(position, sizeof number)) number = number << 8 | byte;
     return number;
 }
@@ -27,9 +35,10 @@ uint64_t ReadNumber(std::string_view content, std::size_t position) {
 }  // namespace
 
 void DataManager::Write(std::string content, const std::string& fileName) {
-    engine::WriteFileSoon(PathOf(fileName), [content = std::move(content)] {
+    engine::WriteFileSoon(PathOf(fileName), [content = std::move(content), number = ++lastNumber] {
         std::string file(kMark);
-        engine::WriteBigEndian(file, uint64_t{content.size()});
+        engine::WriteBigEndian(file, number);
+        engine::WriteBigEndian(file, static_cast<uint32_t>(content.size()));
         engine::WriteBigEndian(file, Checksum(content));
         return file + content;
     });
@@ -41,12 +50,11 @@ engine::Json DataManager::LoadJson(const std::string& fileName) {
     if (!file) throw std::runtime_error("there is no such file");
     std::string_view all = *file;
     if (!all.starts_with(kMark) || all.size() < kHeadSize) throw std::runtime_error("this is no save file");
-    uint64_t length = ReadNumber(all, kMark.size());
+    const auto length = ReadNumber<uint32_t>(all, kLengthAt);
     std::string_view content = all.substr(kHeadSize);
     if (length > content.size()) throw std::runtime_error("the file is cut short");
     content = content.substr(0, length);
-    if (Checksum(content) != ReadNumber(all, kMark.size() + sizeof length))
-        throw std::runtime_error("the file is damaged");
+    if (Checksum(content) != ReadNumber<uint64_t>(all, kChecksumAt)) throw std::runtime_error("the file is damaged");
     return engine::Json::from_cbor(content);
 }
 
@@ -55,9 +63,13 @@ bool DataManager::FileExists(const std::string& fileName) {
     return std::filesystem::exists(PathOf(fileName));
 }
 
-std::filesystem::file_time_type DataManager::WrittenAt(const std::string& fileName) {
-    return FileExists(fileName) ? std::filesystem::last_write_time(PathOf(fileName))
-                                : std::filesystem::file_time_type::min();
+uint32_t DataManager::NumberOf(const std::string& fileName) {
+    engine::FinishWrites();
+    const std::string file = engine::ReadFile(PathOf(fileName)).value_or("");
+    if (file.size() < kHeadSize || !file.starts_with(kMark)) return 0;
+    const auto number = ReadNumber<uint32_t>(file, kMark.size());
+    lastNumber = std::max(lastNumber, number);
+    return number;
 }
 
 void DataManager::DeleteFile(const std::string& fileName) {

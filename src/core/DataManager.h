@@ -26,8 +26,8 @@ struct DataManager {
     static engine::Json LoadJson(const std::string& fileName);
 
     static bool FileExists(const std::string& fileName);
-    /// The beginning of time for a file that isn't there.
-    static std::filesystem::file_time_type WrittenAt(const std::string& fileName);
+    /// Which save the file holds: later ones have higher numbers, whatever the clock says. 0 for a file that isn't there.
+    static uint32_t NumberOf(const std::string& fileName);
     static void DeleteFile(const std::string& fileName);
     /// Keeps an unreadable file out of the way of the next save.
     static void SetAside(const std::string& fileName);

@@ -41,7 +41,7 @@ void SaveLoadController::OnCreated() {
 std::shared_ptr<GameData> SaveLoadController::LoadGameData() {
     // A process that died may have left the backup as the later one of the two.
     std::array files{kMainFile, kBackupFile};
-    if (DataManager::WrittenAt(kBackupFile) > DataManager::WrittenAt(kMainFile)) std::swap(files[0], files[1]);
+    if (DataManager::NumberOf(kBackupFile) > DataManager::NumberOf(kMainFile)) std::swap(files[0], files[1]);
     for (const char* fileName : files) {
         PlayerPrefManager::AddTotalSessionCount();
         try {

@@ -4,6 +4,7 @@
 #include <stdexcept>
 
 #include "engine/WorldState.h"
+#include "engine/audio/AudioSource.h"
 
 namespace engine {
 
@@ -176,6 +177,7 @@ void World::Frame(float seconds) {
 void World::Pause(bool isPaused) {
     if (_state->isPaused == isPaused) return;
     _state->isPaused = isPaused;
+    Audio::SetPaused(isPaused);
     Tell(*_state, "a pause", [isPaused](Component& component) { component.OnPause(isPaused); });
 }
 

@@ -15,6 +15,9 @@ GameStates CurrentState() {
     return states ? states->GetCurrentGameState() : GameStates::MAIN_MENU;
 }
 
+/// Nothing covers the celebration of a finished table.
+bool IsClosed() { return CurrentState() == GameStates::TABLE_CHANGING; }
+
 }  // namespace
 
 bool UIShowController::OfferEntry::Allows(GameStates state) const {
@@ -34,6 +37,7 @@ void UIShowController::OnDisabled() {
 void UIShowController::AddOffer(IUIShowItem* item, int priority, bool showNow, std::vector<GameStates> allowedStates) {
     std::erase_if(offerQueue, [](const OfferEntry& entry) { return !entry.Item; });
     if (!IsInQueue(item)) offerQueue.push_back({item, priority, std::move(allowedStates)});
+    if (IsClosed()) return;
     bool isAlone = !IsShowingUI() && offerQueue.size() == 1 && offerQueue[0].Allows(CurrentState());
     if (showNow || isAlone) Show(item);
 }
@@ -71,8 +75,8 @@ const UIShowController::OfferEntry* UIShowController::ChooseNext() const {
 }
 
 void UIShowController::ShowNext() {
-    const OfferEntry* next = ChooseNext();
-    if (next && !IsShowingUI()) Show(next->Item);
+    if (IsClosed() || IsShowingUI()) return;
+    if (const OfferEntry* next = ChooseNext()) Show(next->Item);
 }
 
 void UIShowController::Show(Ref<IUIShowItem> item) {

@@ -20,7 +20,8 @@ public:
     void OnDisabled() override;
 
     /// Lower numbers come first, but entries for any state (an empty list) always come before those for certain states.
-    /// `showNow` shows the item at once, over whatever is open. An item that is queued already keeps its first entry.
+    /// `showNow` shows the item at once, over whatever is open. An item that is queued already keeps its first entry. While
+    /// the table changes, all of them wait.
     void AddOffer(IUIShowItem* item, int priority, bool showNow, std::vector<GameStates> allowedStates = {});
     void RemoveOffer(IUIShowItem* item);
     bool IsInQueue(const IUIShowItem* item) const;

@@ -173,10 +173,10 @@ void OfferPlayOn(const PanelParts& parts) {
     parts.button->OnClick([&playOn] { playOn.OnClickPlayOnButton(); });
 }
 
-/// Over the lower edge of the picture, as it's seldom there.
+/// Over the lower part of the picture, as it's seldom there.
 void OfferRevive(const PanelParts& parts) {
     Button& button = AddBigButton(*parts.pictureFrame, "ReviveButton", Tone::Yellow, "REVIVE",
-                                  {.anchor = {0.5f, 0}, .position = {0, 10}, .size = {460, 124}});
+                                  {.anchor = {0.5f, 0}, .position = {0, 82}, .size = {460, 124}});
     button.Object().Find("Text")->Rect().SetAnchoredPosition({40, 3});
     AddIcon(button.Object(), "video", {.anchor = {0, 0.5f}, .position = {70, 2}, .size = vec2(76)});
     auto& revive = button.Object().Add<NoMoreMovesReviveButton>();

@@ -27,7 +27,9 @@ Label& AddReward(GameObject& body, float height) {
     GameObject& row = AddObject(body, "Reward", {.anchor = {0.5f, 0}, .position = {0, height}, .size = {400, 110}});
     row.Add<Row>(18.0f);
     AddIcon(row, "coin", {.size = vec2(104)});
-    return AddLabel(row, "Amount", "", 84, {.size = {230, 100}}, Align::Left);
+    Label& amount = AddLabel(row, "Amount", "", 84, {.size = {230, 100}});
+    amount.Object().Add<FitsWords>();
+    return amount;
 }
 
 void BuildCheckPointPanel(CheckPointPanel& panel) {
@@ -51,7 +53,7 @@ void BuildCheckPointPanel(CheckPointPanel& panel) {
         AddIcon(*parts.pictureFrame, "piggy-bank", {.anchor = {1, 0}, .position = {-96, 84}, .size = vec2(110)});
     panel.piggyBankTargetIcon = &pig.Object();
     panel.piggyBankRewardAmountText =
-        &AddLabel(pig.Object(), "Amount", "", 44, {.anchor = {0.5f, 0}, .position = {0, -4}, .size = {170, 54}});
+        &AddLabel(pig.Object(), "Amount", "", 44, {.anchor = {0.5f, 1}, .position = {0, 22}, .size = {170, 54}});
 
     panel.continueButton = &parts.link->Object();
     parts.link->OnClick([&panel] { panel.OnClickClaimButton(); });

@@ -1,6 +1,6 @@
 #include "scenes/Screens.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/ParticleSystem.h"
@@ -156,16 +156,20 @@ Controller& AddActionButton(GameObject& parent, const char* name, Tone tone, con
 }
 
 /// Which of them shows is up to the layout.
-void AddWaysOutOfLevel(GameObject& column, HeaderController& layout, GamePlayUIController& screen) {
-    layout.exitButtonInHeader =
-        &AddSquareButton(column, "ExitButton", "home", {.anchor = {1, 1}, .position = {-352, -98}, .size = vec2(112)});
-    layout.exitButtonInHeader->OnClick([&screen] { screen.OnClickExitButton(); });
-    for (Ref<GameObject>* place : {&layout.restartButton, &layout.restartButtonInHeader}) {
-        Button& restart = AddSquareButton(column, "RestartLevelButton", "undo",
-                                          {.anchor = {1, 1}, .position = {-480, -98}, .size = vec2(112)});
-        restart.OnClick([&screen] { screen.OnClickRestartButton(); });
-        *place = &restart.Object();
-    }
+void AddTopButtons(GameObject& column, HeaderController& layout, GamePlayUIController& screen) {
+    GameObject& row = AddObject(column, "TopButtons",
+                                {.anchor = {1, 1}, .position = {-36, -98}, .size = {0, 112}, .pivot = {1, 0.5f}});
+    auto add = [&row, &screen](const char* name, const char* icon, void (GamePlayUIController::*click)()) -> Button& {
+        Button& button = AddSquareButton(row, name, icon, {.size = vec2(112)});
+        button.OnClick([&screen, click] { (screen.*click)(); });
+        return button;
+    };
+    for (Ref<GameObject>* restart : {&layout.restartButton, &layout.restartButtonInHeader})
+        *restart = &add("RestartLevelButton", "undo", &GamePlayUIController::OnClickRestartButton).Object();
+    layout.exitButtonInHeader = &add("ExitButton", "home", &GamePlayUIController::OnClickExitButton);
+    add("ShopButton", "shop", &GamePlayUIController::OnClickShopButton).Object().SetActive(Remote().ShopActive);
+    add("SettingsButton", "gear", &GamePlayUIController::OnClickSettingsButton);
+    row.Add<Row>(14.0f);
 }
 
 GameObject& AddGamePlayScreen() {
@@ -198,19 +202,16 @@ GameObject& AddGamePlayScreen() {
     merge.mergeButtonTextCanvasGroup = &merge.Object().Find("Text")->Add<CanvasGroup>();
     merge.Object().Get<Button>()->OnClick([&screen] { screen.OnClickMergeButton(); });
     screen.MergeButton = &merge;
+    // Until the table stands.
+    deal.ChangeInteractable(false);
+    merge.ChangeInteractable(false);
 
     AddBoosterBar(column);
     screen.ClosableUIsForChallengeMode.push_back(&AddDailyBonusEntry(column));
     AddCalendarEntry(column);
     for (const auto& entry : AddCompetitionEntries(column)) screen.ClosableUIsForChallengeMode.push_back(entry);
 
-    AddSquareButton(column, "SettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)})
-        .OnClick([&screen] { screen.OnClickSettingsButton(); });
-    Button& shop =
-        AddSquareButton(column, "ShopButton", "shop", {.anchor = {1, 1}, .position = {-222, -98}, .size = vec2(112)});
-    shop.OnClick([&screen] { screen.OnClickShopButton(); });
-    shop.Object().SetActive(GlobalVariables::FirebaseRemoteConfigData->ShopActive);
-    AddWaysOutOfLevel(column, layout, screen);
+    AddTopButtons(column, layout, screen);
     return canvas;
 }
 

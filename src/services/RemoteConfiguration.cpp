@@ -1,5 +1,7 @@
 #include "services/RemoteConfiguration.h"
 
+#include <algorithm>
+#include <cctype>
 #include <charconv>
 
 namespace services {
@@ -34,6 +36,7 @@ std::optional<int64_t> AsWhole(const RemoteValue& value) {
 std::optional<bool> AsBool(const RemoteValue& value) {
     if (const auto* truth = std::get_if<bool>(&value)) return *truth;
     std::string text = AsText(value);
+    std::ranges::transform(text, text.begin(), [](unsigned char letter) { return std::tolower(letter); });
     if (text == "true" || text == "1") return true;
     if (text == "false" || text == "0") return false;
     return std::nullopt;

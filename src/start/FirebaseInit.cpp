@@ -1,7 +1,10 @@
 #include "start/FirebaseInit.h"
 
+#include <random>
+
 #include "core/GameManager.h"
 #include "core/GlobalVariables.h"
+#include "engine/Preferences.h"
 #include "features/devtools/LogController.h"
 #include "services/ServiceCore.h"
 #include "services/Services.h"
@@ -9,6 +12,25 @@
 #include "start/RemoteConfigController.h"
 
 namespace game {
+
+namespace {
+
+/// What a player can tell who asks for help. Made once.
+std::string InstallationId() {
+    constexpr const char* kKey = "InstallationId";
+    constexpr int kDigits = 31;
+    if (!Preferences::Has(kKey)) {
+        // Not the game's own chance, which would give all players with one seed the same number.
+        std::random_device chance;
+        std::uniform_int_distribution digit('0', '9');
+        std::string id;
+        for (int i = 0; i < kDigits; ++i) id += static_cast<char>(digit(chance));
+        Preferences::SetText(kKey, id);
+    }
+    return Preferences::GetText(kKey);
+}
+
+}  // namespace
 
 void FirebaseInit::OnCreated() {
     Object().KeepAcrossScenes();
@@ -45,7 +67,7 @@ void FirebaseInit::DependenciesAreChecked(const std::string& status, const std::
         if (auto* gate = RemoteConfigController::Instance()) gate->LeaveWithoutFetch();
         return;
     }
-    GlobalVariables::FirebaseInstallationToken = "0000000000000000000000000000000";
+    GlobalVariables::FirebaseInstallationToken = InstallationId();
     if (auto* remote = FirebaseRemoteController::Instance()) remote->SetFetchTimeOut();
     Log(LogKind::Info, "Firebase is ready");
 }

@@ -7,7 +7,6 @@
 #include "core/remote/RemoteText.h"
 #include "engine/Preferences.h"
 #include "features/devtools/LogController.h"
-#include "services/RemoteConfiguration.h"
 #include "services/Services.h"
 #include "start/RemoteBalances.h"
 #include "start/RemoteConfigController.h"
@@ -21,7 +20,6 @@ namespace {
 
 constexpr const char* kTablesKey = "TableLevelsData";
 constexpr int kFetchTimeOut = 10000;
-constexpr int kHeartRefillPeriod = 1800;
 
 services::RemoteConfiguration& Service() { return *services::Services::Current().remote; }
 
@@ -69,6 +67,16 @@ void TakeOver(const char* key, const services::RemoteValue& value, T& field) {
         ReadRemoteText(key, services::AsText(value), field);
 }
 
+/// Without hearts or money nobody can begin, and hearts that refill in no time would be endless.
+void RefuseUnplayableNumbers(RemoteConfigData& data) {
+    const RemoteConfigData usual;
+    auto& hearts = data.ChallengeModeHeartSetup;
+    const auto& usualHearts = usual.ChallengeModeHeartSetup;
+    if (hearts.CModeHeartCount <= 0) hearts.CModeHeartCount = usualHearts.CModeHeartCount;
+    if (hearts.CModeHeartRefillPeriod <= 0) hearts.CModeHeartRefillPeriod = usualHearts.CModeHeartRefillPeriod;
+    if (data.CheckPointStartMoney < 0) data.CheckPointStartMoney = usual.CheckPointStartMoney;
+}
+
 }  // namespace
 
 FirebaseRemoteController::FirebaseRemoteController() : _remoteConfigData(std::make_shared<RemoteConfigData>()) {}
@@ -87,6 +95,17 @@ void FirebaseRemoteController::SetFetchTimeOut() {
 
 void FirebaseRemoteController::StartFetch() {
     if (_hasDefaults) return;
+    Report("Firebase_SetLocalValues_Start");
+    UseActiveValues([self = Ref(this)] {
+        if (self) self->DefaultsAreSet();
+    });
+}
+
+void FirebaseRemoteController::StayOnActiveValues() {
+    if (!_hasDefaults) UseActiveValues([] {});
+}
+
+void FirebaseRemoteController::UseActiveValues(services::RemoteConfiguration::Done defaultsAreSet) {
     _hasDefaults = true;
     std::map<std::string, services::RemoteValue> defaults;
     RemoteConfigData::VisitValues(std::as_const(*_remoteConfigData),
@@ -94,10 +113,8 @@ void FirebaseRemoteController::StartFetch() {
     defaults[kTablesKey] = ToRemote(*_remoteConfigData->RemoteAllTables);
     RemoteBalances::AddDefaults(defaults);
 
-    Report("Firebase_SetLocalValues_Start");
-    Service().SetDefaults(std::move(defaults), [self = Ref(this)] {
-        if (self) self->DefaultsAreSet();
-    });
+    // A service without defaults answers missing keys with nothing, which would empty the texts.
+    Service().SetDefaults(std::move(defaults), std::move(defaultsAreSet));
     SetRemoteConfigData(true);
 }
 
@@ -129,6 +146,7 @@ void FirebaseRemoteController::FetchComplete() {
         if (isFirstFetch) {
             Preferences::SetInt(PrefKeyAlwaysGiveDefaults, 1);
             Mark(&LogController::userloadedfromdefault);
+            // This ends the scene, and with it this object, before the activation answers: the values stay as they are.
             OpenGate("Firebase_WasUnSuccesfull_GoToNextScene");
         }
     }
@@ -157,9 +175,7 @@ void FirebaseRemoteController::OpenGate(const char* debugType) {
 std::shared_ptr<RemoteConfigData> FirebaseRemoteController::SetRemoteConfigData(bool isLocalValuesUsed) {
     RemoteConfigData& data = *_remoteConfigData;
     RemoteConfigData::VisitValues(data, [](const char* key, auto& field) { TakeOver(key, Service().Get(key), field); });
-    // Hearts that refill in no time would be endless.
-    int& refillPeriod = data.ChallengeModeHeartSetup.CModeHeartRefillPeriod;
-    if (refillPeriod <= 0) refillPeriod = kHeartRefillPeriod;
+    RefuseUnplayableNumbers(data);
 
     RemoteBalances::Select(data.CheckPointBucket);
     if (!isLocalValuesUsed) RemoteBalances::Merge(Service());

@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "core/Engine.h"
+#include "services/RemoteConfiguration.h"
 
 namespace game {
 
@@ -20,11 +21,14 @@ public:
 
     /// Begins the chain. A second call in the same run changes nothing.
     void SetFetchTimeOut();
+    /// Instead of the chain, when nothing can be fetched: the values of the last start that fetched some stay in use.
+    void StayOnActiveValues();
     /// Copies the service's current values into the one record. `isLocalValuesUsed` leaves the balance tables alone.
     std::shared_ptr<RemoteConfigData> SetRemoteConfigData(bool isLocalValuesUsed);
 
 private:
     void StartFetch();
+    void UseActiveValues(services::RemoteConfiguration::Done defaultsAreSet);
     void DefaultsAreSet();
     void FetchDataAsync();
     void FetchComplete();

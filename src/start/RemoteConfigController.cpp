@@ -35,7 +35,9 @@ void RemoteConfigController::ToTheNextScene() {
 }
 
 void RemoteConfigController::LeaveWithoutFetch() {
-    if (!_nextSceneTriggered) Leave();
+    if (_nextSceneTriggered) return;
+    if (auto* remote = FirebaseRemoteController::Instance()) remote->StayOnActiveValues();
+    Leave();
 }
 
 void RemoteConfigController::Leave() {

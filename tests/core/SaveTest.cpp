@@ -121,9 +121,9 @@ TEST(Save, TheLaterOfBothFilesIsReadAfterASuddenEnd) {
     data.Player.Level = 11;
     DataManager::Save(data, "BackupGameData");
     FinishWrites();
-    // Two writes at once may get the same time.
-    std::filesystem::last_write_time(scene.path / "GameData.yarv",
-                                     DataManager::WrittenAt("BackupGameData") - std::chrono::seconds(2));
+    // Players turn clocks forward and back.
+    std::filesystem::last_write_time(scene.path / "BackupGameData.yarv",
+                                     std::filesystem::file_time_type::clock::now() - std::chrono::hours(24));
     Start();
     EXPECT_EQ(GlobalVariables::GameData->Player.Level, 11);
 }

@@ -82,6 +82,18 @@ TEST_F(UIShowControllerTest, AnUrgentPopupCoversTheCurrentOneWhichComesBack) {
     EXPECT_TRUE(queue->IsShowingUI());
 }
 
+TEST_F(UIShowControllerTest, NothingCoversTheChangeOfTables) {
+    QueuedPanel &offer = AddPanel("offer"), &urgent = AddPanel("urgent"), &reward = AddPanel("reward");
+    GameStateManager::Instance()->ChangeState(GameStates::TABLE_CHANGING);
+    queue->AddOffer(&offer, 0, false);
+    queue->AddOffer(&urgent, 1, true);
+    queue->AddOffer(&reward, -1, false);
+    CloseAnyPanel();
+    EXPECT_FALSE(Shows(offer) || Shows(urgent) || Shows(reward));
+    GameStateManager::Instance()->ChangeState(GameStates::PLAYING);
+    EXPECT_TRUE(Shows(reward));
+}
+
 TEST_F(UIShowControllerTest, APopupLeavesTheQueueBeforeItSaysThatItClosed) {
     QueuedPanel& panel = AddPanel("panel");
     int removals = 0;

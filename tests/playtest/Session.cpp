@@ -19,6 +19,7 @@
 #include "engine/render/Renderer.h"
 #include "engine/render/Screen.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
 #include "features/boosters/BoosterStock.h"
 #include "features/challenge/ChallengeModeGamePlayManager.h"
 #include "features/challenge/ChallengeModeLevelSelectionController.h"
@@ -407,6 +408,9 @@ Session::Json Session::Shot(const std::string& arguments) {
     if (!(words >> file)) throw std::invalid_argument("usage: shot FILE.png [WIDTH HEIGHT]");
     words >> width >> height;
     engine::Renderer::SaveShot(file, width, height);
+    // The next tap may come in the same frame.
+    for (engine::GameObject* root : engine::World::Current().Roots())
+        for (engine::Canvas* canvas : root->GetAllInChildren<engine::Canvas>()) canvas->OnFrame();
     return Json::object();
 }
 

@@ -62,7 +62,7 @@ protected:
 
 TEST_F(FirebaseRemoteControllerTest, RemoteValuesReachTheRecord) {
     const RemoteConfigData& data =
-        Fetch(R"({"HomePageActiveKey":true, "HeartBuyPrice":"75", "RestartInterFrequency":2.5,
+        Fetch(R"({"HomePageActiveKey":"True", "HeartBuyPrice":"75", "RestartInterFrequency":2.5,
         "InGameUndoPrice":4294967301, "ZazEzuzSetup":{"Active":true}, "ABName":"B"})");
     EXPECT_TRUE(data.HomePageActive);
     EXPECT_EQ(data.HeartBuyPrice, 75);
@@ -77,6 +77,7 @@ TEST_F(FirebaseRemoteControllerTest, RemoteValuesReachTheRecord) {
 TEST_F(FirebaseRemoteControllerTest, UnusableValuesLeaveThePreviousOnes) {
     const RemoteConfigData& data = Fetch(R"({"ZazEzuzSetup":"{broken", "InterstitialAdsSetup":{"MaxIdleTimer":"soon"},
         "RVCapForSessions":[], "HeartBuyPrice":"cheap", "CalendarActive":"maybe", "CModeHeartRefillPeriod":0,
+        "CModeHeartCount":-3, "CheckPointStartMoney":-5,
         "HiddenCoinBalance":"nothing", "TableLevelsData":"{\"TableDatas\":7}", "RaceType":2})");
     EXPECT_EQ(data.ZazEzuzSetup.ActivationCheckPoint, 11);
     EXPECT_EQ(data.InterstitialAdsSetup.MaxIdleTimer, 58);
@@ -84,6 +85,8 @@ TEST_F(FirebaseRemoteControllerTest, UnusableValuesLeaveThePreviousOnes) {
     EXPECT_EQ(data.HeartBuyPrice, 50);
     EXPECT_TRUE(data.CalendarActive);
     EXPECT_EQ(data.ChallengeModeHeartSetup.CModeHeartRefillPeriod, 1800);
+    EXPECT_EQ(data.ChallengeModeHeartSetup.CModeHeartCount, 5);
+    EXPECT_EQ(data.CheckPointStartMoney, 300);
     EXPECT_FALSE(data.RemoteAllTables->TableDatas.empty());
     EXPECT_EQ(data.RaceType, 2);
 }

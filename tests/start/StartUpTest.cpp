@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "engine/Files.h"
 #include "engine/Preferences.h"
 #include "playtest/Player.h"
@@ -37,6 +39,18 @@ TEST_P(WithoutServices, TheGameStartsOnItsOwnValuesAndTriesAgainNextTime) {
 INSTANTIATE_TEST_SUITE_P(StartUp, WithoutServices,
                          testing::Values("core silent", "dependencies none", "dependencies fail", "dependencies cancel",
                                          "dependencies silent", "remote silent"));
+
+TEST(StartUp, RemoteValuesOutliveAStartWithoutServices) {
+    playtest::Player player;
+    player.Send("remote HomePageActiveKey true");
+    player.Send("tutorial done");
+    player.Send("start");
+    player.Send("quit");
+    player.Send("service dependencies none");
+    player.Send("start");
+    const auto buttons = player.Send("buttons")["buttons"];
+    EXPECT_NE(std::ranges::find(buttons, "ExitButton"), buttons.end()) << buttons;
+}
 
 TEST(StartUp, AWrongCommandChangesNothing) {
     playtest::Player player;

@@ -1,6 +1,6 @@
 #include "features/migration/MigrationBetweenControlsUIController.h"
 
-#include <cstdio>
+#include <cmath>
 
 #include "core/GlobalVariables.h"
 #include "core/records/LevelValuesVirtual.h"
@@ -30,27 +30,24 @@ void MigrationBetweenControlsUIController::AddTo(GameObject& canvas) {
             GameObject& section = AddLayer(*parts.body, name);
             section.SetActive(false);
             AddIcon(section, icon, {.position = {0, 190}, .size = vec2(190)});
-            AddLabel(section, "Text", text, 44, {.position = {0, 20}, .size = {740, 130}});
+            AddLabel(section, "Text", text, 56, {.position = {0, 10}, .size = {740, 150}}).SetWrapping(true);
             panel._sections[type] = &section;
             return section;
         };
         addSection(PopUpTypes::UpdateNotice, "UpdateNoticePopup", "gift",
                    "The game has grown: new tables and new prices.");
         GameObject& money = addSection(PopUpTypes::CurrencyConversion, "CurrencyConversionPopup", "coin",
-                                       "Your money was changed into the new one.");
-        panel._oldMoney = &AddLabel(money, "From", "", 64, {.position = {-180, -110}, .size = {300, 90}});
-        AddIcon(money, "play", {.position = {0, -110}, .size = vec2(64)});
-        panel._newMoney = &AddLabel(money, "To", "", 64, {.position = {180, -110}, .size = {300, 90}});
-        GameObject& bonus =
-            addSection(PopUpTypes::BonusReward, "BonusRewardPopup", "money-bag", "And this is for you!");
-        panel._bonus = &AddLabel(bonus, "Reward", "", 84, {.position = {0, -110}, .size = {400, 110}});
+                                       "We exchanged your coins for new ones!");
+        panel._oldMoney = &AddLabel(money, "From", "", 76, {.position = {-190, -120}, .size = {300, 100}});
+        AddLabel(money, "Arrow", "\u2192", 76, {.position = {0, -114}, .size = {100, 100}});
+        panel._newMoney = &AddLabel(money, "To", "", 76, {.position = {190, -120}, .size = {300, 100}});
+        GameObject& bonus = addSection(PopUpTypes::BonusReward, "BonusRewardPopup", "coin", "And this is for you!");
+        panel._bonus = &AddLabel(bonus, "Reward", "", 100, {.position = {0, -120}, .size = {400, 120}});
     });
 }
 
 void MigrationBetweenControlsUIController::ShowAmounts(float oldMoney, int newMoney, int bonus) {
-    char text[32];
-    std::snprintf(text, sizeof text, "%.7g", oldMoney);
-    _oldMoney->SetText(text);
+    _oldMoney->SetText(std::to_string(std::lround(oldMoney)));
     _newMoney->SetText(std::to_string(newMoney));
     _bonus->SetText(std::to_string(bonus));
 }

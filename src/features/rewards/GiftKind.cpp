@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "core/GlobalVariables.h"
+#include "core/PendingReward.h"
 #include "core/SaveLoadController.h"
 #include "core/events/GameEvents.h"
-#include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
 #include "features/boosters/BoosterStock.h"
@@ -93,10 +93,11 @@ void GiveGift(const GiftInfos& gift, const GiftSource& source) {
 }
 
 void GiveMoneyAfterFlight(int amount, const GiftSource& source, const Component& owner) {
-    GlobalVariables::CurrentLevelData->BorrowedMoneyFromUser += static_cast<float>(amount);
+    PendingReward reward;
+    reward.Promise(static_cast<float>(amount));
     KeepRewards();
-    Tween::DelayedCall(0.8f, [amount, source] {
-        GlobalVariables::CurrentLevelData->BorrowedMoneyFromUser -= static_cast<float>(amount);
+    Tween::DelayedCall(0.8f, [reward, amount, source]() mutable {
+        reward.Settle();
         GiveGift({GiftTypes::gold, amount}, source);
     }).BelongsTo(owner);
 }

@@ -1,5 +1,6 @@
 #include "kit/pieces/Row.h"
 
+#include "engine/ui/Label.h"
 #include "kit/SafeArea.h"
 #include "kit/pieces/Pieces.h"
 
@@ -24,6 +25,11 @@ void Row::Arrange() {
     vec2 size = Rect().SizeDelta();
     size[axis] = way - _spacing + _margin;
     if (size != Rect().SizeDelta()) Rect().SetSizeDelta(size);
+}
+
+void FitsWords::Fit() {
+    const float width = Object().Get<engine::Label>()->PreferredWidth() + 4;
+    if (Rect().SizeDelta().x != width) Rect().SetSizeDelta({width, Rect().SizeDelta().y});
 }
 
 void Column::FitScreen() {

@@ -26,6 +26,14 @@ public:
     explicit Stack(float spacing, float margin = 0) : Row(spacing, margin) { _isVertical = true; }
 };
 
+/// Makes a label just as wide as its words, so that a row around it stays in the middle.
+class FitsWords : public engine::Component {
+public:
+    void OnEnabled() override { Fit(); }
+    void OnFrame() override { Fit(); }
+    void Fit();
+};
+
 /// Keeps a phone's width in the middle of a wide screen.
 class Column : public engine::Component, public engine::ScreenFitted {
 public:

@@ -121,7 +121,7 @@ void SlotLocked::TutorialHandActivation(bool value, float delayTime) {
 }
 
 void SlotLocked::OnOpenedSlotsFullness(const OpenedSlotsFullnessEventParameters& parameters) {
-    if (parameters.fullnessPercentage < 95) TutorialHandActivation(false, 0);
+    if (parameters.fullnessPercentage < ControlAndCheckManager::AlmostFull) TutorialHandActivation(false, 0);
 }
 
 }  // namespace game

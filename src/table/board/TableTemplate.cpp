@@ -221,10 +221,12 @@ Ref<GameObject> AddTop(GameObject& table, int rows) {
 }
 
 void AddNextTableBoard(TableController& table) {
-    float farEdge = Layout().Rows[0] + Layout().Tray.Length / 2 + 0.5f;
-    GameObject& board = AddNode(table.Object(), "NextTableBoard", {0, 0.05f, farEdge});
+    const float nearEdge = Layout().Rows[1] - Layout().Tray.Length / 2 - 0.3f;
+    GameObject& board = AddNode(table.Object(), "NextTableBoard", {0, 0.1f, nearEdge});
     auto& next = board.Add<NextTableBoardTargetUI>();
-    Ref<WorldText> number = &AddSign(board, vec3(0), 0.5f);
+    AddMesh(board, "Plank", BoardMeshes::WoodCover(2), {0, 0, 0.3f}, {.Gloss = 0.1f});
+    AddIcon(board, "crown", {-0.28f, 0.35f, 0}, 0.36f);
+    Ref<WorldText> number = &AddSign(board, {0.2f, 0.35f, 0}, 0.4f);
     next.ShowText = [number](const std::string& text) { number->Text = text; };
     board.SetActive(false);
     table.NextTableBoardTargetUI = &next;

@@ -43,17 +43,26 @@ GameObject& ConsumableVirtual::Create(Kind kind, GameObject* parent) {
 
 std::optional<PoolingItemTypes> ConsumableVirtual::PoolOf(Kind kind) { return InfoOf(kind).pool; }
 
-void ConsumableVirtual::MoveTo(vec2 spreadPosition, vec2 target, float delay, float duration) {
-    bool isTimer = _kind == Kind::Timer;
+vec2 ConsumableVirtual::DrawDurations(float duration) const {
+    if (_kind >= Kind::Undo) return vec2(Random::Range(0.35f, 0.6f) * duration);
+    const bool isTimer = _kind == Kind::Timer;
+    const float sideways = Random::Range(0.25f, isTimer ? duration + 0.275f : 0.45f * duration);
+    return {sideways, Random::Range(0.35f, isTimer ? duration + 0.325f : 0.65f * duration)};
+}
+
+void ConsumableVirtual::MoveTo(vec2 spreadPosition, vec2 target, float delay, float duration, Action arrived) {
+    const float burst = _kind == Kind::Timer ? 0.1f : 0.35f;
+    const vec2 seconds = DrawDurations(duration);
     Pose& pose = Transform();
     _moveTween.Kill();
     _moveTween = Tween::Sequence();
-    _moveTween.Append(Tween::MoveTo(pose, vec3(spreadPosition, 0), isTimer ? 0.1f : 0.35f).Ease(Ease::OutExpo));
-    float sideways = Random::Range(0.25f, isTimer ? duration + 0.275f : 0.45f * duration);
-    float upwards = Random::Range(0.35f, isTimer ? duration + 0.325f : 0.65f * duration);
-    _moveTween.Append(Tween::MoveAxisTo(pose, 0, target.x, sideways).Delay(delay));
-    _moveTween.Join(Tween::MoveAxisTo(pose, 1, target.y, upwards).Delay(delay));
-    _moveTween.OnComplete([this] { Finish(); });
+    _moveTween.Append(Tween::MoveTo(pose, vec3(spreadPosition, 0), burst).Ease(Ease::OutExpo));
+    _moveTween.Append(Tween::MoveAxisTo(pose, 0, target.x, seconds.x).Delay(delay));
+    _moveTween.Join(Tween::MoveAxisTo(pose, 1, target.y, seconds.y).Delay(delay));
+    _moveTween.OnComplete([this, arrived = std::move(arrived)]() mutable {
+        if (arrived) arrived();
+        Finish();
+    });
 }
 
 void ConsumableVirtual::Rise(float duration) {

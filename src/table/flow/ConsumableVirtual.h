@@ -32,8 +32,9 @@ public:
     /// The pool that keeps icons of that kind; none for those that are made anew each time.
     static std::optional<PoolingItemTypes> PoolOf(Kind kind);
 
-    /// Bursts to one place, then flies to where the target stands now. Points are those of the canvas.
-    void MoveTo(vec2 spreadPosition, vec2 target, float delay, float duration);
+    /// Bursts to one place, then flies to where the target stands now, and tells when it's there. Points are those of the
+    /// canvas.
+    void MoveTo(vec2 spreadPosition, vec2 target, float delay, float duration, Action arrived = {});
     /// Stays, rises and fades.
     void Rise(float duration);
 
@@ -45,6 +46,8 @@ public:
     void OnDestroyed() override { _moveTween.Kill(); }
 
 private:
+    /// The seconds that the way sideways and the way upwards take: a swarm spreads, boosters fly straight.
+    vec2 DrawDurations(float duration) const;
     void Finish();
 
     Kind _kind;

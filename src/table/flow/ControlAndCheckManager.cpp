@@ -28,7 +28,7 @@ namespace game {
 
 namespace {
 
-constexpr float kAlmostFull = 80;
+constexpr float kShowsHand = 85;
 constexpr float kNeedsRelief = 95;
 constexpr float kHandDelay = 0.5f;
 
@@ -231,11 +231,12 @@ void ControlAndCheckManager::HandleShuffleButton() {
 void ControlAndCheckManager::HandleRentableSlot() {
     SlotController* slots = CurrentSlots();
     if (!IsNormalPlay() || !slots) return;
-    const bool isFull = GetSlotPlacePointsFillPercentage(kAlmostFull);
+    const bool isFull = GetSlotPlacePointsFillPercentage(AlmostFull);
     const bool canGoOn = !isFull && (CanDeal || CanMerge);
     if (!canGoOn && CanOpenFirstLockedSlot()) {
         if (HoldsRescueBooster()) return;
-        if (Level().CurrentTableIndex < 1 || Level().MergeCountInCurrentTable >= 2)
+        const bool isExperienced = Level().CurrentTableIndex < 1 || Level().MergeCountInCurrentTable >= 2;
+        if (isExperienced && GetSlotPlacePointsFillPercentage(kShowsHand))
             ActivateTutorialHandForFirstLockedSlot(
                 true, kHandDelay, {Section::TutorialSectionComplete, Section::TutorialSectionDealComplete});
     } else {
@@ -243,14 +244,14 @@ void ControlAndCheckManager::HandleRentableSlot() {
         if (!canGoOn) {
             slots->ShowAvailableRentableSlotEvent();
             SlotRentable* rented = slots->GetRentedSlot();
-            if (rented && (!GetSlotPlacePointsFillPercentage(kAlmostFull) ||
+            if (rented && (!GetSlotPlacePointsFillPercentage(AlmostFull) ||
                            !rented->CheckRentableSlotState(RentableSlotState::Buy)))
                 rented->StopSlotsAreAlmostFullSequence();
         }
     }
 
     slots->ShowAvailableRentableSlotEvent();
-    if (slots->GetRentedSlot() && !GetSlotPlacePointsFillPercentage(kAlmostFull))
+    if (slots->GetRentedSlot() && !GetSlotPlacePointsFillPercentage(AlmostFull))
         slots->GetRentedSlot()->StopSlotsAreAlmostFullSequence();
 }
 

@@ -16,6 +16,9 @@ struct HasMergeableSlotParemeters;
 /// Decides after every change of the board which actions the player has.
 class ControlAndCheckManager : public Singleton<ControlAndCheckManager> {
 public:
+    /// From this fullness on (in percent) a player is helped on; below it, such hints go away.
+    static constexpr float AlmostFull = 80;
+
     bool CanDeal = false;
     bool CanMerge = false;
     bool IsShuffling = false;
@@ -34,6 +37,8 @@ public:
     bool ControlCanDeal();
     void HandleDealButton();
     void HandleMergeButtons();
+    /// Looks anew which slots can merge.
+    void RetestMerges();
     /// The hand on the first locked slot, and the offer of a rentable one.
     void HandleRentableSlot();
     void HandleShuffleButton();
@@ -70,7 +75,6 @@ private:
     void LevelInitializationComplete();
     void OnTableChanged();
     void OnHasMergeableSlot(const HasMergeableSlotParemeters& report);
-    void RetestMerges();
     void OnShuffleEnded();
     void OnHammerEnded();
     void OnChallengeLevelOpened();

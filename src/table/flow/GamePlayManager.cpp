@@ -236,7 +236,6 @@ StepSequence GamePlayManager::SetNexTableValues() {
         co_await EndOfFrame();
     }
     const float reward = _nextTableTransition.CalculateNextTableRewardAmount();
-    Level().SetBorrowedMoneyFromUser(reward);
     co_await Seconds(0.1f);
 
     Ref<SlotController> controller = CurrentSlots();
@@ -256,14 +255,16 @@ StepSequence GamePlayManager::SetNexTableValues() {
     RecountSpecialCoins();
     targets.RaiseTargetReachEvent(true);
     Tween::DelayedCall(GlobalVariables::CoinMovementTimeWithoutTransition + 0.1f, [controller] {
-        if (controller) controller->ReSetAllSlotsIsMergeable();
+        if (!controller) return;
+        ControlAndCheckManager::Instance()->RetestMerges();
+        ControlAndCheckManager::Instance()->HandleMergeButtons();
     }).Unscaled();
     isLastTargetCompletingRunning = false;
     LevelUpPointsController::Instance()->SaveCheckpoint();
     co_await Seconds(1.5f);
 
-    LevelEndRewardPanel::Instance()->ChangeActivation(true);
-    LevelEndRewardPanel::Instance()->SetCoinRewardAmount(reward);
+    constexpr int kBeforeAllOthers = -1;
+    UIShowController::Instance()->AddOffer(LevelEndRewardPanel::Instance(), kBeforeAllOthers, false);
     PlayAgain();
 }
 
@@ -275,6 +276,7 @@ void GamePlayManager::TakeNextTableData() {
         std::make_shared<LevelValuesVirtual>(CheckRemoteLevelData::GetLevelData(finished.CurrentTableIndex + 1));
     next->CoinInfos = finished.CoinInfos;
     next->CurrentMoneyAmount = finished.CurrentMoneyAmount;
+    next->BorrowedMoneyFromUser = finished.BorrowedMoneyFromUser;
     next->CurrentTableIndex = finished.CurrentTableIndex + 1;
     GlobalVariables::CurrentLevelData = next;
 
@@ -286,8 +288,7 @@ void GamePlayManager::TakeNextTableData() {
     Player::SetTableStartLastReachedCheckPointRealStageIndex(Player::GetLastReachedCheckPointRealStageIndex());
     EVentLevelSystem::ResetTimerTableLevel();
     next->MergeCountInCurrentTable = 0;
-    // Who leaves during the celebration gets it at the next start.
-    next->SetBorrowedMoneyFromUser(_nextTableTransition.CalculateNextTableRewardAmount());
+    LevelEndRewardPanel::Instance()->SetCoinRewardAmount(_nextTableTransition.CalculateNextTableRewardAmount());
 
     constexpr int kNoCoin = 9999;
     int smallestValue = _nextTableTransition.ManipulateCurrentLevelDataForNextLevel(lastReachedTarget, kNoCoin, true);

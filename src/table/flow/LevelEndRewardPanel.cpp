@@ -29,14 +29,14 @@ void ReportReward(int amount) {
 
 void LevelEndRewardPanel::OnEnabled() {
     _isOnContinueButtonClicked = false;
-    _coinRewardAmount = 0;
     popUpOpenTween.Kill();
-    CanvasPanelBase::OnEnabled();
+    QueuedPanel::OnEnabled();
     if (auto* camera = CameraController::Instance()) camera->PlayConfettiParticles();
 }
 
 void LevelEndRewardPanel::SetCoinRewardAmount(float value) {
     _coinRewardAmount = value;
+    _pendingReward.Promise(value);
     char text[32];
     std::snprintf(text, sizeof text, "%g", value);
     if (CoinRewardValueText) CoinRewardValueText->SetText(text);
@@ -47,7 +47,7 @@ void LevelEndRewardPanel::OnClickContinueButton() {
     _isOnContinueButtonClicked = true;
     MoneyManager::Instance()->ChangeMoneyAmount(_coinRewardAmount);
     ReportReward(static_cast<int>(_coinRewardAmount));
-    GlobalVariables::CurrentLevelData->SetBorrowedMoneyFromUser(0);
+    _pendingReward.Settle();
     if (auto* icons = MoneyVirtualController::Instance())
         icons->SpawnMoneyVirtualAndSetForCanvas(noThanksVirtualMoneySpawnPoint->Transform(), 10, nullptr, 1);
     ChangeActivation(false);

@@ -15,6 +15,10 @@ namespace {
 
 using Kind = ConsumableVirtual::Kind;
 
+void IndicateArrival(const Ref<BoosterButtonBase>& button) {
+    if (button) button->IndicateBooster(1);
+}
+
 vec2 PointOfWorld(vec3 position) { return Canvas::FromPixels(Camera::Main()->WorldToScreen(position)); }
 
 }  // namespace
@@ -58,10 +62,10 @@ void MoneyVirtualController::SpawnBoosterVirtualAndSetForCanvas(BoosterTypes typ
     auto kind = kKinds.find(type);
     if (kind == kKinds.end()) return;
     auto* menu = BoosterMenuUI::Instance();
-    const BoosterButtonBase* button = menu ? menu->FindButton(type) : nullptr;
-    const bool isShown = button && button->Object().ActiveInHierarchy();
-    Spawn({kind->second, spawnPoint.Position(), isShown ? &button->Object() : boosterTransformPoint.Get(), 0.1f}, count,
-          parent, duration);
+    BoosterButtonBase* button = menu ? menu->FindButton(type) : nullptr;
+    if (button && !button->Object().ActiveInHierarchy()) button = nullptr;
+    GameObject* target = button ? &button->Object() : boosterTransformPoint.Get();
+    Spawn({kind->second, spawnPoint.Position(), target, 0.1f, button}, count, parent, duration);
 }
 
 void MoneyVirtualController::SpawnShieldAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent,
@@ -85,9 +89,7 @@ void MoneyVirtualController::SpawnHatAndSetForCanvas(vec3 screenPoint, int count
 
 void MoneyVirtualController::MoveBoosterVisualToTarget(BoosterTypes boosterType, const Pose& startPoint,
                                                        BoosterButtonBase& booster) {
-    auto indicate = [button = Ref(&booster)] {
-        if (button) button->IndicateBooster(1);
-    };
+    auto indicate = [button = Ref(&booster)] { IndicateArrival(button); };
     // The rent button lies on the table, close to where the player looks.
     if (boosterType == BoosterTypes::RENT) return indicate();
     MoveBoosterVisualToTarget(boosterType, startPoint, booster.Transform().Position(), indicate);
@@ -119,7 +121,8 @@ void MoneyVirtualController::Spawn(const Flight& flight, int count, GameObject* 
         icon.Transform().SetPosition(vec3(flight.from, 0));
         float x = Random::Range(-spreadDistance, spreadDistance);
         float y = Random::Range(-spreadDistance, spreadDistance);
-        icon.Get<ConsumableVirtual>()->MoveTo(flight.from + vec2(x, y), target, flight.delay, duration);
+        icon.Get<ConsumableVirtual>()->MoveTo(flight.from + vec2(x, y), target, flight.delay, duration,
+                                              [button = flight.button] { IndicateArrival(button); });
     }
 }
 

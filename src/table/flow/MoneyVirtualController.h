@@ -51,6 +51,7 @@ private:
         vec2 from;
         Ref<GameObject> to;
         float delay = 0;
+        Ref<BoosterButtonBase> button = nullptr;  ///< draws the eye when they arrive
     };
     void Spawn(const Flight& flight, int count, GameObject* parent, float duration);
     GameObject& Obtain(ConsumableVirtual::Kind kind, GameObject& parent);

@@ -25,7 +25,8 @@ int NextTableTransition::ManipulateCurrentLevelDataForNextLevel(int lastReachedT
         for (std::size_t j = 0; j < initial.PlacedCoinIndexes.size(); ++j) {
             // A rainbow coin has no value of its own.
             if (initial.CoinUsageTypes[j] == CoinUsageType::Rainbow) continue;
-            initial.PlacedCoinIndexes[j] += lastReachedTargetValue;
+            // Tables from elsewhere may count on a higher last target.
+            initial.PlacedCoinIndexes[j] = std::max(initial.PlacedCoinIndexes[j] + lastReachedTargetValue, 0);
             smallestValue = std::min(smallestValue, initial.PlacedCoinIndexes[j]);
         }
         level.Slots[i].PlacedCoinIndexes = initial.PlacedCoinIndexes;

@@ -24,11 +24,13 @@ void NoMoreMovesPanel::OnDisabled() {
     Pages.HideAll();
 }
 
+void NoMoreMovesPanel::OnClickCloseButton() {
+    Raise(EventTypes::NOMOREMOVESPANELCLOSEDWITHCLOSEBUTTON);
+    ClosePanel();
+}
+
 void NoMoreMovesPanel::OnClickNextButton() {
-    if (!GlobalVariables::FirebaseRemoteConfigData->NMMRestartActive) {
-        Raise(EventTypes::NOMOREMOVESPANELCLOSEDWITHCLOSEBUTTON);
-        return ClosePanel();
-    }
+    if (!GlobalVariables::FirebaseRemoteConfigData->NMMRestartActive) return OnClickCloseButton();
     const NMMSections current = Pages.Current();
     const NMMSections next = NextSection(current, Stakes::Now());
     if (next == NMMSections::None || (current == NMMSections::NMM && next == NMMSections::Failed)) {

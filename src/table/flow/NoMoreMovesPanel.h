@@ -16,6 +16,8 @@ public:
     void OnEnabled() override;
     void OnDisabled() override;
 
+    /// The player stays with the stuck board; what could still help shows itself.
+    void OnClickCloseButton() override;
     void ClosePanel() { ChangeActivation(false); }
     /// The player doesn't want what the page offers.
     void OnClickNextButton();

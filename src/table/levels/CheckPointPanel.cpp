@@ -78,6 +78,11 @@ void CheckPointPanel::ShowButtons(bool isShown) {
     }
 }
 
+void CheckPointPanel::PromiseReward(int money, int piggyBankMoney) {
+    _pendingReward.Promise(static_cast<float>(money));
+    GlobalVariables::GameData->SetPiggyBankBorrowedMoney(piggyBankMoney);
+}
+
 void CheckPointPanel::SetBadgeText(int number) { badgeText->SetText(std::to_string(number)); }
 
 void CheckPointPanel::SetRewardValue(int value) {
@@ -115,11 +120,11 @@ void CheckPointPanel::GiveMultipliedReward() {
 void CheckPointPanel::Pay(int amount, const char* purchaseName, int piggyBankMultiplier) {
     if (_isPaid) return;
     _isPaid = true;
+    PromiseReward(amount, piggyBankMultiplier * _piggyBankRewardAmount);
     FlyCoins(piggyBankMultiplier > 1 ? get3xButton : continueButton, nullptr, 1);
-    // Time for the coins to fly. The reward stays borrowed until it is paid, so that it can't be lost in between.
+    // Time for the coins to fly.
     Tween::DelayedCall(0.8f, [this, amount, purchaseName, piggyBankMultiplier] {
-        GlobalVariables::CurrentLevelData->SetBorrowedMoneyFromUser(0);
-        GlobalVariables::GameData->SetPiggyBankBorrowedMoney(0);
+        PromiseReward(0, 0);
         Report(amount, purchaseName);
         MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(amount));
         GivePiggyBankMoney(piggyBankMultiplier);

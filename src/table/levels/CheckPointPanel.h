@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/PendingReward.h"
 #include "kit/QueuedPanel.h"
 
 namespace engine {
@@ -25,6 +26,8 @@ public:
     void OnEnabled() override;
     void OnDisabled() override;
 
+    /// The reward is the player's from now on, whatever becomes of the panel.
+    void PromiseReward(int money, int piggyBankMoney);
     void SetBadgeText(int number);
     void SetRewardValue(int value);
     void SetPiggyBankRewardValue(int value);
@@ -43,6 +46,7 @@ private:
 
     int _rewardAmount = 0;
     int _piggyBankRewardAmount = 0;
+    PendingReward _pendingReward;
     bool _isPaid = false;
     Tween _waitForShowButtons, _rewardTween, _piggyBankTween;
 };

@@ -212,19 +212,8 @@ void LevelUpPointsController::CheckPointMigration(int lastOpenedCoinNumber, int 
     if (auto* bar = CheckPointBarUIController::Instance()) bar->UpdateBadgeText();
 }
 
-namespace {
-
-/// The reward is the player's when he comes back, unless he is paid before.
-void LendReward(int rewardValue, int piggyBankRewardValue) {
-    Level().SetBorrowedMoneyFromUser(static_cast<float>(rewardValue));
-    GlobalVariables::GameData->SetPiggyBankBorrowedMoney(piggyBankRewardValue);
-}
-
-}  // namespace
-
 void LevelUpPointsController::SetCheckPoint(float delayTime) {
-    LendReward(GlobalVariables::FirebaseRemoteConfigData->LevelUpRewardAmount,
-               GlobalVariables::FirebaseRemoteConfigData->PiggyBankRewardAmount);
+    CheckPointPanel::Instance()->PromiseReward(Remote().LevelUpRewardAmount, Remote().PiggyBankRewardAmount);
     _waitForOpenCheckPointPanel =
         Tween::DelayedCall(delayTime, [this] {
             const auto& remote = *GlobalVariables::FirebaseRemoteConfigData;
@@ -240,7 +229,7 @@ void LevelUpPointsController::SetCheckPointPanelValues(int checkPointStage, int 
     panel.SetBadgeText(checkPointStage);
     panel.SetRewardValue(rewardValue);
     if (GlobalVariables::FirebaseRemoteConfigData->PiggyBankActive) panel.SetPiggyBankRewardValue(piggyBankRewardValue);
-    LendReward(rewardValue, piggyBankRewardValue);
+    panel.PromiseReward(rewardValue, piggyBankRewardValue);
 }
 
 void LevelUpPointsController::SaveCheckpoint() {

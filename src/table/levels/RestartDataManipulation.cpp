@@ -31,6 +31,9 @@ void RestartDataManipulation::ManipulateSlotDataForRestart() {
     for (std::size_t i = 0; i < std::min(level.Slots.size(), snapshot.size()); ++i) {
         SlotVirtual& slot = level.Slots[i];
         const SlotVirtual& before = snapshot[i];
+        // The covers that show them come later than the next snapshot is taken.
+        slot.IcedCoinMoveCounts = before.IcedCoinMoveCounts;
+        slot.BombCoinMoveCounts = before.BombCoinMoveCounts;
         if (IsFromCheckpoint()) {
             slot.PlacedCoinIndexes = before.PlacedCoinIndexes;
             slot.CoinUsageTypes = before.CoinUsageTypes;
@@ -41,7 +44,6 @@ void RestartDataManipulation::ManipulateSlotDataForRestart() {
         slot.rentableSlotState = before.rentableSlotState;
         slot.SlotOpenPrice = before.SlotOpenPrice;
         slot.SlotCurrentPrice = before.SlotCurrentPrice;
-        slot.BombCoinMoveCounts = before.BombCoinMoveCounts;
         slot.SlotWoodList = before.SlotWoodList;
         // The table build spawns the coins from the snapshot.
         slot.PlacedCoinIndexes.clear();

@@ -66,6 +66,14 @@ TEST_F(OtherTries, PlayingOnLeavesAWayOn) {
     EXPECT_TRUE(state["buttons"]["deal"] == true || state["buttons"]["merge"] == true);
 }
 
+TEST_F(OtherTries, ClosingTheStuckPanelPointsAtWhatHelps) {
+    Begin();
+    GetStuck();
+    player.Send("events");
+    Press("CloseButton");
+    EXPECT_EQ(player.CountRaised("NOMOREMOVESPANELCLOSEDWITHCLOSEBUTTON"), 1);
+}
+
 TEST_F(OtherTries, WhoeverCanRentASlotIsNotStuck) {
     Begin(true);
     player.Send("money 10");

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include <filesystem>
 #include <set>
 
 #include "bot/Game.h"
@@ -112,6 +113,14 @@ TEST(Content, ACarefulPlayerFinishesTheFirstTable) {
 
 class BucketContent : public ::testing::TestWithParam<int> {};
 INSTANTIATE_TEST_SUITE_P(All, BucketContent, ::testing::ValuesIn(kBuckets));
+
+TEST(Content, PlayersWithoutAnExperimentPlayTheControlLists) {
+    // A fetch without lists answers with those of the control bucket, so others would change from start to start.
+    for (const auto& entry : std::filesystem::directory_iterator(std::string(ASSETS_DIR) + "/balances")) {
+        const auto lists = Json::parse(ReadFile(entry.path()).value());
+        EXPECT_EQ(lists.at(std::to_string(RemoteConfigData().CheckPointBucket)), lists.at("0")) << entry.path();
+    }
+}
 
 TEST_P(BucketContent, CheckpointsRiseAndRepeat) {
     LevelUpActivationSCO list;

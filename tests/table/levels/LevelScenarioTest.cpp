@@ -137,6 +137,61 @@ TEST(LevelScenario, AFinishedTableGivesWayToTheNext) {
     EXPECT_TRUE(player.Send("press DealButton")["taken"]);
 }
 
+TEST(LevelScenario, RewardsThatAreOpenTogetherAreAllPaid) {
+    constexpr int kTable = 200, kCheckPoint = 10;
+    for (bool isTableClaimed : {false, true}) {
+        playtest::Player player;
+        player.Send("remote LevelUpPointsBalance " +
+                    Json{{"LevelUpPointsList",
+                          {{{"CoinNumber", 4}, {"PointsList", {{{"IsRealCheckPoint", true}, {"PointNumber", 1}}}}}}}}
+                        .dump());
+        Start(player, RemoteTable({PlainSlot(2, 10)}, {4}));
+        const int money = player.Send("state")["money"];
+        player.Send("press MergeButton");
+        player.Send("run 12");
+        ASSERT_EQ(player.Send("state")["popup"], "LevelEndRewardPanel");
+        if (isTableClaimed) {
+            player.Send("press ContinueButton");
+            player.Send("run 1");
+            EXPECT_EQ(player.Send("state")["money"], money + kTable);
+        }
+        player.Send("pause");
+        player.Send("kill");
+        player.Send("start");
+        EXPECT_EQ(player.Send("state")["money"], money + kTable + kCheckPoint) << isTableClaimed;
+    }
+}
+
+TEST(LevelScenario, IceIsAsThickAfterEachRestart) {
+    playtest::Player player;
+    Json iced = PlainSlot(0, 4);
+    iced["PlacedCoinsOnSlot"][0]["coinUsageType"] = "IcedCoin";
+    iced["PlacedCoinsOnSlot"][0]["iceCoinMoveCount"] = 5;
+    Start(player, RemoteTable({PlainSlot(1, 10), iced}, {5, 6, 7}));
+    auto thickness = [&player] { return player.Send("record")["record"]["Slots"][1]["IcedCoinMoveCounts"]; };
+    for (int restart = 0; restart < 3; ++restart) {
+        player.Send("run 2");
+        ASSERT_EQ(thickness(), Json::array({5})) << "after restart " << restart;
+        player.Send("press MergeButton");
+        player.Send("run 4");
+        ASSERT_EQ(thickness(), Json::array({4}));
+        for (const char* button : {"SettingsButton", "RestartButton", "ConfirmButton", "ConfirmButton"}) {
+            player.Send(std::string("press ") + button);
+            player.Send("run 0.5");
+        }
+    }
+}
+
+TEST(LevelScenario, ANextTableThatBeginsWithAFullSlotCanMergeAtOnce) {
+    playtest::Player player;
+    Start(player, RemoteTables({Table(1, {PlainSlot(1, 10)}, {3}), Table(2, {PlainSlot(0, 10)}, {3})}));
+    player.Send("press MergeButton");
+    player.Send("run 12");
+    player.Send("press ContinueButton");
+    player.Send("run 1");
+    EXPECT_TRUE(player.Send("press MergeButton")["taken"]);
+}
+
 TEST(LevelScenario, TheNextTableIsThereWheneverTheChangeIsBrokenOff) {
     for (const char* seconds : {"0.8", "1.5", "3", "5", "7", "9"}) {
         playtest::Player player;
