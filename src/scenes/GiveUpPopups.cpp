@@ -173,10 +173,13 @@ void OfferPlayOn(const PanelParts& parts) {
     parts.button->OnClick([&playOn] { playOn.OnClickPlayOnButton(); });
 }
 
-/// Over the lower part of the picture, as it's seldom there.
-void OfferRevive(const PanelParts& parts) {
-    Button& button = AddBigButton(*parts.pictureFrame, "ReviveButton", Tone::Yellow, "REVIVE",
-                                  {.anchor = {0.5f, 0}, .position = {0, 82}, .size = {460, 124}});
+/// Below the picture, or over it where a page says below it what is at stake.
+void OfferRevive(const PanelParts& parts, bool isOverPicture) {
+    if (!GlobalVariables::FirebaseRemoteConfigData->ReviveActive) return;
+    if (!isOverPicture) MakeRoomBelowPicture(parts);
+    Button& button =
+        AddBigButton(*parts.pictureFrame, "ReviveButton", Tone::Yellow, "REVIVE",
+                     {.anchor = {0.5f, 0}, .position = {0, isOverPicture ? 262.0f : 82.0f}, .size = {460, 124}});
     button.Object().Find("Text")->Rect().SetAnchoredPosition({40, 3});
     AddIcon(button.Object(), "video", {.anchor = {0, 0.5f}, .position = {70, 2}, .size = vec2(76)});
     auto& revive = button.Object().Add<NoMoreMovesReviveButton>();
@@ -193,7 +196,7 @@ PanelParts AddPlayOnPage(NoMoreMovesPanel& panel, NMMSections section, PanelLook
     PanelParts parts = BuildPage(panel, std::string(EnumName(section)), look);
     AnimateTitle(parts, announcedName);
     OfferPlayOn(parts);
-    OfferRevive(parts);
+    OfferRevive(parts, section == NMMSections::Winstreak || section == NMMSections::ZazEzuz);
     parts.link->OnClick([&panel] { panel.OnClickNextButton(); });
     panel.Pages.Add(section, *parts.body);
     return parts;

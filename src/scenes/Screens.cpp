@@ -179,7 +179,10 @@ GameObject& AddGamePlayScreen() {
     screen.GamePlayUICanvasGroup = &canvas.Add<CanvasGroup>();
     GameObject& column = AddSafeColumn(canvas);
 
-    GameObject& header = AddObject(column, "Header", Below(236, {700, 104}, 0.8f));
+    // Further targets make it longer to the left; the daily bonus lies on its right.
+    Place place = Below(236, {700, 104}, 0.8f, 362);
+    place.pivot = {1, 0.5f};
+    GameObject& header = AddObject(column, "Header", place);
     header.Add<Image>(ControlShape());
     header.Add<Row>(14.0f, 12.0f);
     AddTargets(header);
@@ -215,14 +218,18 @@ GameObject& AddGamePlayScreen() {
     return canvas;
 }
 
-Ref<Label> AddResource(GameObject& row, const char* name, const char* icon, Ref<GameObject>& item,
-                       Ref<GameObject>& target) {
+GameObject& AddResource(GameObject& row, const char* name, const char* icon, Ref<GameObject>& item,
+                        Ref<GameObject>& target) {
     GameObject& pill = AddObject(row, name, {.size = {236, 84}});
     pill.Add<Image>(ControlShape());
     target = &AddIcon(pill, icon, {.anchor = {0, 0.5f}, .position = {48, 1}, .size = vec2(68)}).Object();
     item = &pill;
-    return &AddLabel(pill, "Text", "0", 44,
-                     {.anchor = {0, 0.5f}, .position = {94, 2}, .size = {122, 60}, .pivot = {0, 0.5f}}, Align::Left);
+    return pill;
+}
+
+Ref<Label> AddBesideIcon(GameObject& pill, const char* name, const char* text, float size) {
+    return &AddLabel(pill, name, text, size,
+                     {.anchor = {0, 0.5f}, .position = {94, 2}, .size = {112, 60}, .pivot = {0, 0.5f}}, Align::Left);
 }
 
 void AddResourcePanel() {
@@ -233,15 +240,14 @@ void AddResourcePanel() {
     GameObject& row = AddObject(column, "Resources",
                                 {.anchor = {1, 1}, .position = {-1044, -102}, .size = {0, 84}, .pivot = {0, 0.5f}});
     panel.vLayoutGroup = &row;
-    panel.HeartText = AddResource(row, "Hearts", "heart", panel.heartUI, panel.heartTargetPoint);
-    panel.HeartText->SetText("5");
-    panel.HeartTimerText =
-        &AddLabel(panel.heartUI->Get<Image>()->Object(), "Timer", "BottomMenu_EnergyFull", 30,
-                  {.anchor = {0, 0.5f}, .position = {134, 0}, .size = {90, 44}, .pivot = {0, 0.5f}}, Align::Left);
+    GameObject& hearts = AddResource(row, "Hearts", "heart", panel.heartUI, panel.heartTargetPoint);
+    panel.HeartText = &AddLabel(hearts, "Text", "5", 46, {.anchor = {0, 0.5f}, .position = {48, 5}, .size = {60, 56}});
+    panel.HeartTimerText = AddBesideIcon(hearts, "Timer", "BottomMenu_EnergyFull", 38);
     panel.heartUI->Add<Button>().OnClick([] { GamePlayUIController::Instance()->OnClickShopHeartButton(); });
-    panel.MoneyText = AddResource(row, "Money", "coin", panel.moneyUI, panel.moneyTargetPoint);
+    panel.MoneyText =
+        AddBesideIcon(AddResource(row, "Money", "coin", panel.moneyUI, panel.moneyTargetPoint), "Text", "0", 44);
     panel.moneyUI->Add<Button>().OnClick([] { GamePlayUIController::Instance()->OnClickShopCoinsButton(); });
-    AddBadge(*panel.moneyUI, "+").Object().Parent()->Rect().SetAnchoredPosition({-22, 16});
+    AddBadge(*panel.moneyUI, "+").Object().Parent()->Rect().SetAnchoredPosition({-8, 6});
     row.Add<Row>(28.0f);
     auto addPoint = [&column](const char* name, vec2 anchor, vec2 position) {
         return &AddObject(column, name, {.anchor = anchor, .position = position, .size = vec2(0)});

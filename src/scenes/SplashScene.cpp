@@ -60,6 +60,11 @@ void AddLoadingScreen() {
             object.Rect().Stretch();
             object.Add<Image>().SetShape({.top = {0.24f, 0.17f, 0.53f, 1}, .bottom = {0.47f, 0.34f, 0.85f, 1}});
         });
+        GameObject::CreateUI("Name", &canvas, [](GameObject& object) {
+            object.Rect().SetAnchoredPosition({0, 560});
+            object.Rect().SetSizeDelta({960, 170});
+            object.Add<Label>("COIN PUZZLE", 150);
+        });
         AddPicture(canvas, "coin", {0, 180}, 420);
         auto& loading = canvas.Add<SplashSceneLoadingBarController>();
         loading.loadingBarImage = &AddBar(canvas);
