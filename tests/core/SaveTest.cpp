@@ -102,9 +102,9 @@ TEST(Save, DamagedOrUnplayableMainFilesGiveWayToTheBackup) {
     for (Damage damage : damages) {
         CoreScene scene;
         GameData backup = PlayedData();
-        DataManager::Save(backup, "GameData");
         backup.Player.Level = 11;
         DataManager::Save(backup, "BackupGameData");
+        DataManager::Save(PlayedData(), "GameData");
         FinishWrites();
         damage(scene.path / "GameData.yarv");
         Start();

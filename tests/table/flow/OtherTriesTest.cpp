@@ -68,6 +68,8 @@ TEST_F(OtherTries, PlayingOnLeavesAWayOn) {
 
 TEST_F(OtherTries, ClosingTheStuckPanelPointsAtWhatHelps) {
     Begin();
+    player.Send("stage 12");
+    player.Send("lastopened 20");
     GetStuck();
     player.Send("events");
     Press("CloseButton");

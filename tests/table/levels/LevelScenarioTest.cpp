@@ -225,12 +225,15 @@ void StartWithHomePage(playtest::Player& player, const std::string& table) {
     Start(player, table);
 }
 
-/// Closes whatever is offered there before.
-void GoOnFromHomePage(playtest::Player& player) {
+void ClosePopups(playtest::Player& player) {
     for (int i = 0; i < 9 && !player.Send("state")["popup"].is_null(); ++i) {
         player.Send("press " + player.Send("buttons")["buttons"].at(0).get<std::string>());
         player.Send("run 2");
     }
+}
+
+void GoOnFromHomePage(playtest::Player& player) {
+    ClosePopups(player);
     ASSERT_EQ(player.Send("press PlayButton")["taken"], true);
 }
 
@@ -247,6 +250,7 @@ TEST(LevelScenario, NobodyLeavesWhileTheTableChanges) {
 
     GoOnFromHomePage(player);
     player.Send("run 2");
+    ClosePopups(player);
     ASSERT_EQ(player.Send("state")["table"], 2);
     ASSERT_EQ(player.Send("press MergeButton")["taken"], true);
     player.Send("run 12");
