@@ -1,6 +1,7 @@
 #include "core/DataManager.h"
 
 #include <algorithm>
+#include <limits>
 
 #include "engine/Files.h"
 
@@ -65,9 +66,11 @@ bool DataManager::FileExists(const std::string& fileName) {
 
 uint32_t DataManager::NumberOf(const std::string& fileName) {
     engine::FinishWrites();
-    const std::string file = engine::ReadFile(PathOf(fileName)).value_or("");
-    if (file.size() < kHeadSize || !file.starts_with(kMark)) return 0;
-    const auto number = ReadNumber<uint32_t>(file, kMark.size());
+    const auto file = engine::ReadFile(PathOf(fileName));
+    if (!file) return 0;
+    // Looked at first, a damaged file is set aside before it's overwritten.
+    if (file->size() < kHeadSize || !file->starts_with(kMark)) return std::numeric_limits<uint32_t>::max();
+    const auto number = ReadNumber<uint32_t>(*file, kMark.size());
     lastNumber = std::max(lastNumber, number);
     return number;
 }
