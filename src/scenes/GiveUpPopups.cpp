@@ -51,8 +51,8 @@ void AnimateTitle(const PanelParts& parts, const char* announcedName = "") {
 }
 
 void MakeRoomBelowPicture(const PanelParts& parts) {
-    parts.picture->Rect().SetSizeDelta(vec2(220));
-    parts.picture->Rect().SetAnchoredPosition({0, 90});
+    parts.picture->Rect().SetSizeDelta(vec2(170));
+    parts.picture->Rect().SetAnchoredPosition({0, 84});
 }
 
 /// The streak that is at stake.
