@@ -3,10 +3,6 @@
 #include "core/Engine.h"
 #include "core/Enumerations.h"
 
-namespace engine {
-class MeshRenderer;
-}
-
 namespace game {
 
 class NextTableBoardTargetUI;
@@ -20,11 +16,9 @@ public:
     Ref<GameObject> MovementFromClickTutorialObject, MovementFromClickTutorialObjectText;
     Ref<GameObject> MovementToClickTutorialObject, MovementToClickTutorialObjectText;
     Ref<GameObject> OpenSlotTutorialObject, OpenSlotTutorialObjectText;
-    Ref<GameObject> tableExtend;
     /// The table top in its two sizes; one is shown.
     Ref<GameObject> TableFor15Slot, TableFor10Slot;
     Ref<game::NextTableBoardTargetUI> NextTableBoardTargetUI;
-    Ref<MeshRenderer> backgroundSpriteRenderer;
 
     SlotController* GetSlotController() const { return slotController.Get(); }
     GamePlayType GetGamePlayType() const { return gamePlayType; }
@@ -33,14 +27,15 @@ public:
     void SetSizeAndPosition(TableSizeType size);
     /// Removes the slots that the level does not use.
     void DeleteExcessSlots(int totalSlotCount);
-    void ActivationTableExtend(bool value);
     void ActivationMovementFromClickTutorialObject(bool value);
     void ActivationMovementToClickTutorialObject(bool value);
     void ActivationOpenSlotTutorialObject(bool value);
-    void ChangeBackgroundSprite();
-    void SetBackgroundForChallenge();
 
     void OnFirstFrame() override { ChangeBackgroundSprite(); }
+
+private:
+    /// The top, trays and plates take the colour of the current table's number.
+    void ChangeBackgroundSprite();
 };
 
 }  // namespace game

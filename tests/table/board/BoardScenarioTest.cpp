@@ -65,8 +65,8 @@ protected:
 using Names = std::vector<std::string>;
 
 TEST_F(BoardScenario, WhatTheEndOfTheGameInterruptedIsFinishedAtTheNextStart) {
-    Begin(R"([[2,2,2,2,2,2,2,2,[-1,"Rainbow","r"],[-1,"Rainbow","r"]],[1,[3,"HiddenCoin","h"],[3,"HiddenCoin","h"],3],
-              [[4,"HiddenCoin","i"],3],[2,[-1,"Rainbow","q"]]])");
+    Begin(R"([[2,2,2,2,2,2,2,2,[-1,"Rainbow","r"],[-1,"Rainbow","r"]],[1,[3,"HiddenCoin","h"],[3,"HiddenCoin","h"],3],)"
+          R"([[4,"HiddenCoin","i"],3],[2,[-1,"Rainbow","q"]]])");
     player.Send("run 1");
     EXPECT_EQ(Slot(0), "2 2 2 2 2 2 2 2 2 2");
     EXPECT_EQ(Slot(1), "1 3 3 3");
