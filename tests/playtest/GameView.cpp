@@ -70,8 +70,13 @@ void AddCoin(SlotVirtual& record, const json& coin) {
     (kind == CoinUsageType::BombedCoin ? record.BombCoinMoveCounts : record.IcedCoinMoveCounts).push_back(coin.at(3));
 }
 
-StepSequence FillSlots(Ref<SlotController> slots) {
+StepSequence FillSlots(Ref<SlotController> slots, std::vector<SlotVirtual> normalTable) {
     co_await GamePlayManager::Instance()->spawnPlacedCoinsOnTable->COR_SpawnPlacedCoins(slots);
+    // The record lent a challenge only its form.
+    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) {
+        GlobalVariables::CurrentLevelData->Slots = std::move(normalTable);
+        co_return;
+    }
     slots->FetchSaveableSlotsList();
     GamePlayManager::Instance()->RaiseGameInitializationCompleteEvent();
 }
@@ -176,8 +181,7 @@ Button* FindButton(const std::string& name) {
 void SetBoard(const json& coins) {
     auto* slots = TableManager::GetSlotsInPlay();
     if (!slots || !GlobalVariables::CurrentLevelData) throw std::logic_error("there is no table");
-    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE))
-        throw std::logic_error("a challenge's table is as its level has it");
+    const std::vector<SlotVirtual> normalTable = GlobalVariables::CurrentLevelData->Slots;
     auto next = coins.begin();
     for (std::size_t i = 0; i < slots->SlotSystems.size(); ++i) {
         SlotSystem& slot = *slots->SlotSystems[i];
@@ -194,7 +198,7 @@ void SetBoard(const json& coins) {
             for (const json& coin : *next++) AddCoin(record, coin);
     }
     if (next != coins.end()) throw std::invalid_argument("there are fewer opened slots than that");
-    settingBoard = slots->StartSteps(FillSlots(slots));
+    settingBoard = slots->StartSteps(FillSlots(slots, normalTable));
 }
 
 bool IsSettingBoard() { return settingBoard.IsRunning(); }

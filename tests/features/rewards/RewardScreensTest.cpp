@@ -95,7 +95,7 @@ TEST_F(RewardScreens, TheDailyBonusComesBackByTheHourAndByTheDay) {
     Press("DailyVideoButton");
     Run("40");
     EXPECT_EQ(Money(), before + 10 + 50);
-    EXPECT_GT(CountReports("kestrune", R"("DAILYBONUS","Reward":[{"Name":"money")"), 0);
+    EXPECT_GT(CountReports("kestrune", R"("DAILYBONUS","Reward":[{"Name":"coin")"), 0);
     player.Send("kill");
     player.Send("start");
     Run("2");
