@@ -176,7 +176,7 @@ void BuildQuit(ChallengeModeQuitUI& panel) {
                                           .picture = "home",
                                           .sentence = "CLevelQuit_Description",
                                           .buttonName = "ConfirmQuitButton",
-                                          .buttonText = "CLevelQuit_Yes",
+                                          .buttonText = "GIVE UP",
                                           .buttonTone = Tone::Red});
     parts.button->OnClick([&panel] { panel.OnClickConfirmButton(); });
 }

@@ -16,7 +16,7 @@ void ChallengeModeLevelFailUI::OnEnabled() {
 
 void ChallengeModeLevelFailUI::HandleFailReason(ChallengeLevelFailReason reason) {
     const bool isTime = reason == ChallengeLevelFailReason::TimeConsumed;
-    reasonPicture->SetPicture(isTime ? "hourglass" : "footprints");
+    reasonPicture->SetPicture(isTime ? "hourglass" : "hand");
     for (const auto& piece : {plusTimeButton, outOfTimeText}) piece->SetActive(isTime);
     for (const auto& piece : {plusMoveButton, outOfMovesText}) piece->SetActive(!isTime);
 }
