@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <stdexcept>
 
+#include "engine/CoverGame.h"
 #include "engine/WorldState.h"
 #include "engine/audio/AudioSource.h"
 
@@ -137,6 +138,16 @@ void ChangeScene(WorldState& state) {
     WorldAccess::Build(scene->second.build);
 }
 
+// The game goes on when no reason to stand still is left.
+void ChangePause(WorldState& state, bool& reason, bool holds) {
+    const bool wasPaused = state.isAsleep || state.isCovered;
+    reason = holds;
+    const bool isPaused = state.isAsleep || state.isCovered;
+    if (isPaused == wasPaused) return;
+    Audio::SetPaused(isPaused);
+    Tell(state, "a pause", [isPaused](Component& component) { component.OnPause(isPaused); });
+}
+
 }  // namespace
 
 World::World() : _state(std::make_unique<WorldState>()) { currentWorld = this; }
@@ -174,11 +185,11 @@ void World::Frame(float seconds) {
     if (state.nextScene >= 0) ChangeScene(state);
 }
 
-void World::Pause(bool isPaused) {
-    if (_state->isPaused == isPaused) return;
-    _state->isPaused = isPaused;
-    Audio::SetPaused(isPaused);
-    Tell(*_state, "a pause", [isPaused](Component& component) { component.OnPause(isPaused); });
+void World::Pause(bool isPaused) { ChangePause(*_state, _state->isAsleep, isPaused); }
+
+void CoverGame(bool isCovered) {
+    WorldState& state = World::Current().State();
+    ChangePause(state, state.isCovered, isCovered);
 }
 
 void World::Focus(bool hasFocus) {
@@ -203,7 +214,7 @@ void World::UseManualClock(DateTime localNow, double utcOffsetHours) {
 
 void World::AdvanceClock(double seconds) { _state->manualNow.seconds += seconds; }
 
-bool World::IsPaused() const { return _state->isPaused; }
+bool World::IsPaused() const { return _state->isAsleep || _state->isCovered; }
 
 const std::vector<GameObject*>& World::Roots() const { return _state->roots; }
 

@@ -47,7 +47,7 @@ struct WorldState {
     float delta = 0, unscaledDelta = 0, timeScale = 1;
     double sinceStart = 0, realSinceStart = 0;
     uint64_t frame = 0;
-    bool isPaused = false, isQuitting = false;
+    bool isAsleep = false, isCovered = false, isQuitting = false;
 
     bool hasManualClock = false;
     DateTime manualNow;

@@ -1,6 +1,6 @@
 #include "services/LocalAdvertising.h"
 
-#include "engine/World.h"
+#include "engine/CoverGame.h"
 #include "services/LocalScreen.h"
 #include "services/Services.h"
 
@@ -65,11 +65,10 @@ void LocalAdvertising::ShowConsentFlow(std::function<void()> opened, std::functi
 }
 
 void LocalAdvertising::Watch(AdFormat format, const AdInfo& ad) {
-    engine::World::Current().Pause(true);
     bool isRewarded = format == AdFormat::Rewarded && _services.Answer("ads") != "cancel";
     auto close = [this, format, ad, isRewarded] { Close(format, ad, isRewarded); };
     if (_services.options.isHeadless)
-        _services.Later(kUnwatchedVideoSeconds, close);
+        WatchUnseen(close);
     else
         _services.screen->Show(
             {"Advertisement", "Your game goes on in a moment", {"Close"}, kVideoSeconds, [close](std::size_t) {
@@ -79,8 +78,15 @@ void LocalAdvertising::Watch(AdFormat format, const AdInfo& ad) {
     Tell(&AdvertisingListener::OnAdRevenuePaid, format, ad);
 }
 
+void LocalAdvertising::WatchUnseen(std::function<void()> watched) {
+    engine::CoverGame(true);
+    _services.Later(kUnwatchedVideoSeconds, [watched = std::move(watched)] {
+        engine::CoverGame(false);
+        watched();
+    });
+}
+
 void LocalAdvertising::Close(AdFormat format, const AdInfo& ad, bool isRewarded) {
-    engine::World::Current().Pause(false);
     _services.Later(0, [this, format, ad] { Tell(&AdvertisingListener::OnAdHidden, format, ad); });
     if (isRewarded) Tell(&AdvertisingListener::OnAdRewardReceived, format, ad);
 }

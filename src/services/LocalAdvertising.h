@@ -30,6 +30,7 @@ private:
     template <class... Args>
     void Tell(void (AdvertisingListener::*what)(Args...), AdFormat format, const std::type_identity_t<Args>&... args);
     void Watch(AdFormat format, const AdInfo& ad);
+    void WatchUnseen(std::function<void()> watched);
     void Close(AdFormat format, const AdInfo& ad, bool isRewarded);
 
     Services& _services;

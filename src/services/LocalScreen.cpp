@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "engine/CoverGame.h"
 #include "engine/render/Painter.h"
 #include "engine/render/Screen.h"
 
@@ -35,7 +36,10 @@ void PaintCentered(engine::Painter& painter, float y, const std::string& text, e
 
 }  // namespace
 
-void LocalScreen::Show(Page page) { _pages.push_back(std::move(page)); }
+void LocalScreen::Show(Page page) {
+    _pages.push_back(std::move(page));
+    engine::CoverGame(true);
+}
 
 void LocalScreen::Frame(float seconds) {
     if (IsOpen()) _pages.front().seconds -= seconds;
@@ -58,6 +62,7 @@ bool LocalScreen::Tap(vec2 pixel) {
 void LocalScreen::Choose(std::size_t choice) {
     Page page = std::move(_pages.front());
     _pages.erase(_pages.begin());
+    if (!IsOpen()) engine::CoverGame(false);
     page.chosen(choice);
 }
 

@@ -8,7 +8,7 @@
 
 namespace services {
 
-/// What the stand-ins lay over the game: a video, or a question with its answers as buttons.
+/// What the stand-ins lay over the game: a video, or a question with its answers as buttons. The game stands still meanwhile.
 class LocalScreen final : public engine::Overlay {
 public:
     struct Page {

@@ -8,7 +8,9 @@
 
 #include "engine/Files.h"
 #include "engine/World.h"
+#include "engine/render/Screen.h"
 #include "services/Advertising.h"
+#include "services/LocalScreen.h"
 #include "services/Notifications.h"
 #include "services/Store.h"
 
@@ -85,6 +87,34 @@ TEST_F(ServicesTest, AVideoThatIsLeftEarlyGivesNoReward) {
     Run(1);
     services->ads->Show(AdFormat::Rewarded, "Rent");
     EXPECT_EQ(Run(3), (Events{"displayed over a paused game", "hidden"}));
+}
+
+TEST_F(ServicesTest, TheGameStandsStillAsLongAsAnythingHoldsIt) {
+    services->ads->SetListener(AdFormat::Rewarded, &heard);
+    for (const bool isPhoneAwakeFirst : {true, false}) {
+        services->ads->Load(AdFormat::Rewarded);
+        Run(1);
+        services->ads->Show(AdFormat::Rewarded, "Rent");
+        Run(0.3f);
+        world.Pause(true);
+        if (isPhoneAwakeFirst) world.Pause(false);
+        EXPECT_TRUE(world.IsPaused()) << "the video still shows";
+        Run(2);
+        EXPECT_EQ(world.IsPaused(), !isPhoneAwakeFirst);
+        world.Pause(false);
+        EXPECT_FALSE(world.IsPaused());
+    }
+}
+
+TEST_F(ServicesTest, AQuestionStopsTheGame) {
+    services.emplace(Services::Options{.isHeadless = false});
+    services->notifications->AskPermission([](bool) {});
+    Run(1);
+    EXPECT_TRUE(world.IsPaused());
+    const engine::vec2 firstAnswer = engine::Screen::Size() * engine::vec2(0.5f, 0.36f);
+    EXPECT_TRUE(services->screen->Tap(firstAnswer));
+    EXPECT_FALSE(world.IsPaused());
+    EXPECT_TRUE(services->notifications->HasPermission());
 }
 
 TEST_F(ServicesTest, APurchaseIsAnsweredOnceAndItsReceiptStays) {
