@@ -15,7 +15,7 @@
 #include "services/LocalScreen.h"
 #include "services/LocalServiceCore.h"
 #include "services/LocalStore.h"
-#include "services/SystemLanguage.h"
+#include "services/ThisDevice.h"
 
 namespace services {
 
@@ -33,7 +33,7 @@ constexpr std::array kAnswers{"ready", "none", "fail", "silent", "late", "cancel
 
 // The services may ask for delayed answers while they are made, so everything else is there first.
 Services::Services(Options chosen) : options(std::move(chosen)) {
-    if (!options.isHeadless) device.language = SystemLanguage();
+    if (!options.isHeadless) device = ThisDevice();
     screen = std::make_unique<LocalScreen>();
     ads = std::make_unique<LocalAdvertising>(*this);
     store = std::make_unique<LocalStore>(*this);

@@ -1,7 +1,9 @@
-#include "services/SystemLanguage.h"
+#include "services/ThisDevice.h"
 
+#include <SDL2/SDL_cpuinfo.h>
 #include <SDL2/SDL_locale.h>
 #include <SDL2/SDL_stdinc.h>
+#include <sys/utsname.h>
 
 #include <string_view>
 #include <utility>
@@ -15,8 +17,6 @@ constexpr std::pair<std::string_view, const char*> kNames[] = {
     {"it", "Italian"},    {"ja", "Japanese"}, {"ko", "Korean"}, {"pl", "Polish"},
     {"pt", "Portuguese"}, {"es", "Spanish"},  {"tr", "Turkish"}};
 
-}  // namespace
-
 std::string SystemLanguage() {
     SDL_Locale* locales = SDL_GetPreferredLocales();
     // The list ends with an entry without a language; the first one is what the user prefers.
@@ -25,6 +25,21 @@ std::string SystemLanguage() {
     for (auto [known, name] : kNames)
         if (code == known) return name;
     return "Unknown";
+}
+
+}  // namespace
+
+Device ThisDevice() {
+    Device device;
+    if (utsname system; uname(&system) == 0) {
+        device.operatingSystem = std::string(system.sysname) + ' ' + system.release;
+        device.processor = system.machine;
+    }
+    device.processorCount = SDL_GetCPUCount();
+    device.memoryMegabytes = SDL_GetSystemRAM();
+    device.processorMegahertz = device.graphicsMemoryMegabytes = 0;
+    device.language = SystemLanguage();
+    return device;
 }
 
 }  // namespace services
