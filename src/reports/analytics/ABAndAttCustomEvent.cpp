@@ -116,7 +116,16 @@ void ABAndAttCustomEvent::SendAttribution() {
         return events->SendCustomEvent(
             "Attribution_ES",
             {{"Network", "Null"}, {"Status", "NetworkNull"}, {"ExceptionMessage", "Adjust.getAttribution is Null"}});
-    AskAttribution();
+    try {
+        AskAttribution();
+    } catch (const std::exception& failure) {
+        return events->SendCustomEvent("Attribution_ES",
+                                       {{"Status", "Error"},
+                                        {"ExceptionMessage", std::string(failure.what())},
+                                        {"EventDate", TimeConverter::DayText(Time::UtcNow())},
+                                        {"Network", "Null_Error"}},
+                                       true);
+    }
     tryAgain();
     events->SendCustomEvent("Attribution_ES", {{"Status", "Retry"}}, true);
 }

@@ -15,6 +15,7 @@
 #include "reports/analytics/EconomyRecord.h"
 #include "reports/analytics/EventFunctions.h"
 #include "reports/analytics/FireBaseCustomEvent.h"
+#include "services/Attribution.h"
 
 namespace game {
 namespace {
@@ -221,6 +222,19 @@ TEST_F(AttributionTest, NobodyAsksForEverWhereNothingIsKnown) {
     services.SetAnswer("attribution", "none");
     reports.SendAttribution();
     EXPECT_EQ(Play(120), (Names{"Retry", "Retry", "NetworkNull"}));
+}
+
+struct BrokenAttribution : services::Attribution {
+    void AskDeviceId(std::function<void(const std::string&)>) override {}
+    void AskRecord(std::function<void(std::shared_ptr<const services::AttributionRecord>)>) override {
+        throw std::runtime_error("no connection");
+    }
+};
+
+TEST_F(AttributionTest, AFailureIsToldOnce) {
+    services.attribution = std::make_unique<BrokenAttribution>();
+    reports.SendAttribution();
+    EXPECT_EQ(Play(60), Names{"Error"});
 }
 
 TEST_F(AttributionTest, AnInstallationAndANewVersionAreToldOnce) {
