@@ -24,6 +24,8 @@ public:
 
     /// Also stores the current level record in the tree. The file is complete soon after; the next load waits for it.
     void SaveGameData(const std::string& fileName);
+    /// The same for the main file, which is complete when this returns, and so are the preferences.
+    void SaveForGood();
     /// Begins anew with the cameras' defaults, on the table that is being played.
     void ResetAllProgress();
 
@@ -35,7 +37,6 @@ private:
     std::shared_ptr<GameData> LoadGameData();
     void PeriodicSaving();
     void MirrorCurrentLevel();
-    void SaveForGood();
 
     int _periodicSaveIndex = 0;
 };

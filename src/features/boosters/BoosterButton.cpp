@@ -27,7 +27,8 @@ void BoosterButton::OnEnabled() {
     ForEachSubscription([this](auto event, auto method) { Subscribe(event, this, method); });
     const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
     const BoosterKind& kind = Kind();
-    UnlockAtText->SetText(TextWith("Level {level}", std::to_string(remote.*kind.activationStage)));
+    if (kind.activationStage)
+        UnlockAtText->SetText(TextWith("Level {level}", std::to_string(remote.*kind.activationStage)));
     PriceText->SetText(std::to_string(Controller().Price(remote.*kind.buyCount)));
 }
 

@@ -22,8 +22,8 @@ struct BoosterKind {
     bool PlayerData::*isUnlocked;            ///< null: never locked
 
     int RemoteConfigData::*price;
-    int RemoteConfigData::*activationStage;
-    int RemoteConfigData::*buyCount;  ///< how many are bought at once
+    int RemoteConfigData::*activationStage;  ///< null: no stage unlocks it
+    int RemoteConfigData::*buyCount;         ///< how many are bought at once
 
     game::ItemName itemName;
     AdsController::RewardTypes videoReward;

@@ -1,8 +1,10 @@
 #include "features/boosters/BoosterStock.h"
 
 #include "core/GetSetPlayerDataValues.h"
+#include "core/SaveLoadController.h"
 #include "core/events/FeatureEvents.h"
 #include "core/remote/RemoteConfigData.h"
+#include "engine/Preferences.h"
 #include "reports/analytics/EventManager.h"
 #include "table/flow/ControlAndCheckManager.h"
 #include "table/flow/MoneyManager.h"
@@ -48,6 +50,14 @@ void BoosterStock::Change(int value, bool additive, bool updateButtons) {
     Player().*_kind.count = (additive ? Count() : 0) + value;
     if (value < 0) Values::SetBoosterUsedCount(_kind.type, Values::GetBoosterUsedCount(_kind.type) - value);
     if (updateButtons) Raise(EventTypesBooster::BOOSTER_UPDATE_BUTTONS);
+}
+
+void BoosterStock::GiveOnce(const char* marker, int count) {
+    if (Preferences::Has(marker)) return;
+    ChangeAmount(count, true);
+    // A process that dies between the two gives it again rather than never.
+    if (auto* saving = SaveLoadController::Instance()) saving->SaveForGood();
+    Preferences::SetInt(marker, 1);
 }
 
 bool BoosterStock::ObtainBooster(int obtainCount, BoosterPurchasedSubTypes how) {

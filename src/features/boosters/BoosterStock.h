@@ -21,6 +21,8 @@ public:
     void ChangeAmount(int value, bool additive, bool updateButtons = true);
     /// Adds or takes, without counting uses for the checkpoint.
     void ChangeAmountUncounted(int value);
+    /// A welcome that the player gets once; the preference `marker` says that he has it.
+    void GiveOnce(const char* marker, int count);
     /// Gives boosters, for the level's money when they are bought. False: nothing was given.
     bool ObtainBooster(int obtainCount, BoosterPurchasedSubTypes boosterPurchasedSubTypes);
 

@@ -10,10 +10,7 @@
 namespace game {
 
 void RentBoosterController::OnCreated() {
-    constexpr const char* kHasFirstRentBoosterGiven = "HasFirstRentBoosterGiven";
-    if (Preferences::Has(kHasFirstRentBoosterGiven)) return;
-    ChangeAmount(GlobalVariables::FirebaseRemoteConfigData->RentBoosterStartAmount, true);
-    Preferences::SetInt(kHasFirstRentBoosterGiven, 1);
+    GiveOnce("HasFirstRentBoosterGiven", GlobalVariables::FirebaseRemoteConfigData->RentBoosterStartAmount);
 }
 
 void RentBoosterController::Execute() {

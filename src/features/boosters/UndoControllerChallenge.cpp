@@ -1,7 +1,6 @@
 #include "features/boosters/UndoControllerChallenge.h"
 
 #include "core/GameStateManager.h"
-#include "engine/Preferences.h"
 #include "features/boosters/TableRest.h"
 #include "table/board/TableManager.h"
 
@@ -9,12 +8,7 @@ namespace game {
 
 using enum EventTypesChallengeMode;
 
-void UndoControllerChallenge::OnCreated() {
-    constexpr const char* kWelcomeGiven = "Calendar_UndoFirstValue";
-    if (Preferences::Has(kWelcomeGiven)) return;
-    ChangeAmount(1);
-    Preferences::SetInt(kWelcomeGiven, 1);
-}
+void UndoControllerChallenge::OnCreated() { _stock.GiveOnce("Calendar_UndoFirstValue", 1); }
 
 void UndoControllerChallenge::OnEnabled() {
     Subscribe(CHALLENGE_LEVEL_INITIALIZED, this, &UndoControllerChallenge::OnLevelInitialized);

@@ -169,6 +169,7 @@ TEST_F(BoostersTest, WithoutThePanelAPressBuys) {
 TEST_F(BoostersTest, TheFirstRentsAreAGiftGivenOnce) {
     Begin("[[0],[1],[],[]]");
     EXPECT_EQ(Count("RENT"), 2);
+    EXPECT_EQ(Count("UNDO"), 1);
     Tap(9);
     EXPECT_EQ(Count("RENT"), 1);
     EXPECT_EQ(player.CountRaised("RENT_SLOT_OPENED"), 1);
@@ -177,6 +178,15 @@ TEST_F(BoostersTest, TheFirstRentsAreAGiftGivenOnce) {
     player.Send("quit");
     player.Send("start");
     EXPECT_EQ(Count("RENT"), 1);
+}
+
+TEST_F(BoostersTest, AProcessThatDiesAtItsFirstStartLosesNoGift) {
+    player.Send("tutorial done");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("kill");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    EXPECT_EQ(Count("RENT"), 2);
+    EXPECT_EQ(Count("UNDO"), 1);
 }
 
 TEST_F(BoostersTest, StagesUnlockBoostersAndIntroduceThem) {
