@@ -36,4 +36,12 @@ void BuyBoosterWithRVButton::GiveReward() {
     BuyBoosterMenu::Instance()->OnObtained(Object());
 }
 
+std::function<void()> BuyBoosterWithRVButton::LateReward() const {
+    return [kind = _kind] {
+        BoosterStock(kind->type).ObtainBooster(1, BoosterPurchasedSubTypes::WATCHED_REWARDED);
+        kind->videoCap()->ClaimReward();
+        AdsController::Instance()->AnnounceReward(kind->videoReward);
+    };
+}
+
 }  // namespace game

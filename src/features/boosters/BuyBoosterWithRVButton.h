@@ -18,6 +18,7 @@ public:
 
 protected:
     void GiveReward() override;
+    std::function<void()> LateReward() const override;
 
 private:
     const BoosterKind* _kind;

@@ -6,6 +6,7 @@
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
 #include "core/PlayerPrefManager.h"
+#include "core/SaveLoadController.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
@@ -82,7 +83,7 @@ void AdsController::OnFrame() {
     CheckInterstitial();
     if (maxCoinOfferTimerCompleted || !PlayerPrefManager::IsTutorialDone()) return;
     coinOfferTimer += Time::Delta();
-    maxCoinOfferTimerCompleted = coinOfferTimer >= Remote().InterstitialAdsSetup.CoinOfferMaxTimer;
+    maxCoinOfferTimerCompleted = Conditions::HasPassed(coinOfferTimer, Remote().InterstitialAdsSetup.CoinOfferMaxTimer);
 }
 
 bool AdsController::IsBlocked() const {
@@ -96,7 +97,7 @@ void AdsController::CountTimers() {
     if (retryTimerAfterFailedToShow >= 0) retryTimerAfterFailedToShow -= passed;
     if (!maxIdleTimerCompleted) {
         gameIdleTimer += passed;
-        maxIdleTimerCompleted = gameIdleTimer >= Remote().InterstitialAdsSetup.MaxIdleTimer;
+        maxIdleTimerCompleted = Conditions::HasPassed(gameIdleTimer, Remote().InterstitialAdsSetup.MaxIdleTimer);
     }
     passedTimeAfterLastAdShow += passed;
 }
@@ -122,7 +123,7 @@ void AdsController::OnLevelUpPanelClosed() {
     const auto level = GlobalVariables::CurrentLevelData;
     const bool isDue =
         Conditions::GetInterstitialShowSecondCondition(showedInterstitialCount, passedTimeAfterLastAdShow) && level &&
-        level->LastOpenedCoinNumber >= Remote().InterstitialAdsSetup.RequiredTargetForShowInterstitial;
+        !Conditions::IsBeginner(level->LastOpenedCoinNumber);
     if (!maxIdleTimerCompleted && !isDue) return;
     if (Remote().HomePageActive)
         ConditionsAreOkay();
@@ -242,7 +243,11 @@ void AdsController::ShowRewardedVideo(const std::string& placementName, std::fun
 // Each action runs once, however often the outside service calls.
 void AdsController::OnGiveRewardedAdReward() {
     passedTimeAfterLastAdShow = retryTimerAfterFailedToShow = 0;
-    if (auto completed = std::exchange(_rewardedCompletedAction, nullptr)) completed();
+    auto completed = std::exchange(_rewardedCompletedAction, nullptr);
+    if (!completed) return;
+    completed();
+    // The day's cap is spent for good, so the reward must be there for good too.
+    if (auto* saving = SaveLoadController::Instance()) saving->SaveForGood();
 }
 
 void AdsController::OnRewardedAdDismissed() {

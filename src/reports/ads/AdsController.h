@@ -149,8 +149,9 @@ private:
     int lastInterCountForEvent = -1;
     Tween showInterstitialWaitTween;
 
-    std::function<void()> _rewardedCompletedAction;
-    std::function<void()> _rewardedClosedAction;
+    // A video that comes very late may outlast the scene.
+    inline static std::function<void()> _rewardedCompletedAction;
+    inline static std::function<void()> _rewardedClosedAction;
 };
 
 }  // namespace game

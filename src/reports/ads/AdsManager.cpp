@@ -80,7 +80,9 @@ bool AdsManager::CanShowInterstitial(bool IsShowCall) const {
            !GlobalVariables::IsGDPRPopupOpen && (IsShowCall || !QuietScreen::IsShown(QuietScreen::Kind::Sells));
 }
 
-bool AdsManager::IsShowingFullScreenAd() const { return interstitial->IsShowing() || rewarded->IsShowing(); }
+bool AdsManager::IsShowingFullScreenAd() const { return interstitial->IsShowing() || IsRewardAwaited(); }
+
+bool AdsManager::IsRewardAwaited() const { return rewarded->IsShowing(); }
 
 void AdsManager::ShowAds(AdsTypes type, const std::string& placementName, std::shared_ptr<MProductData> record) {
     if (type == AdsTypes::BANNER) {

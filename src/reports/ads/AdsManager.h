@@ -45,6 +45,8 @@ public:
     /// Also false while other advertising shows, and always for banners.
     bool IsAdsReady(AdsTypes type) const;
     bool IsShowingFullScreenAd() const;
+    /// From the request for a rewarded video until it is over.
+    bool IsRewardAwaited() const;
     void HideBanner();
     bool CanShowBanner() const;
     bool CanShowRewarded() const;

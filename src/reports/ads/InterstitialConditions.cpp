@@ -24,7 +24,7 @@ bool InterstitialConditions::GetInterstitialShowSecondCondition(int showedInters
 }
 
 bool InterstitialConditions::GetInterstitialShowThirdCondition(int, float passedTimeAfterLastAdShow) {
-    return passedTimeAfterLastAdShow >= Remote().InterstitialAdsSetup.PassedTimeAfterLastAdShowLimit;
+    return HasPassed(passedTimeAfterLastAdShow, Remote().InterstitialAdsSetup.PassedTimeAfterLastAdShowLimit);
 }
 
 bool InterstitialConditions::GetInterstitialShowConditionWithHeartSystem(float passedTimeAfterLastAdShow) {
@@ -32,8 +32,14 @@ bool InterstitialConditions::GetInterstitialShowConditionWithHeartSystem(float p
 }
 
 bool InterstitialConditions::InterstitialBlockCondition() {
-    return engine::Preferences::GetInt("MaxReachedCoinNumber") <
-           Remote().InterstitialAdsSetup.RequiredTargetForShowInterstitial;
+    return IsBeginner(engine::Preferences::GetInt("MaxReachedCoinNumber"));
+}
+
+bool InterstitialConditions::IsBeginner(int reachedCoin) {
+    // Remote values that leave the target out don't take the protection away.
+    static const int kUsualTarget = RemoteConfigData().InterstitialAdsSetup.RequiredTargetForShowInterstitial;
+    const int target = Remote().InterstitialAdsSetup.RequiredTargetForShowInterstitial;
+    return reachedCoin < (target > 0 ? target : kUsualTarget);
 }
 
 }  // namespace game

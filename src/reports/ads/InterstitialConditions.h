@@ -8,6 +8,10 @@ struct InterstitialConditions {
     static bool GetInterstitialShowSecondCondition(int showedInterstitialCount, float passedTimeAfterLastAdShow);
     static bool GetInterstitialShowThirdCondition(int showedInterstitialCount, float passedTimeAfterLastAdShow);
     static bool GetInterstitialShowConditionWithHeartSystem(float passedTimeAfterLastAdShow);
+    /// A limit that the remote values leave out reads as 0, and never passes.
+    static bool HasPassed(float seconds, float limit) { return limit > 0 && seconds >= limit; }
+    /// By the highest coin that he has reached.
+    static bool IsBeginner(int reachedCoin);
     /// A beginner sees none.
     static bool InterstitialBlockCondition();
 };

@@ -39,8 +39,17 @@ bool RewardedAdButtonBase::CanWatchVideo() const { return IsVideoReady(); }
 
 void RewardedAdButtonBase::ShowVideo(std::shared_ptr<MProductData> record) {
     AdsController::Instance()->ShowRewardedVideo(
-        RewardedPlacementName, [self = Ref(this)] { self->OnRewardedCompleted(); },
-        [self = Ref(this)] { self->OnRewardedClosed(); }, std::move(record));
+        RewardedPlacementName,
+        [self = Ref(this), late = LateReward()] {
+            if (self)
+                self->OnRewardedCompleted();
+            else if (late)
+                late();
+        },
+        [self = Ref(this)] {
+            if (self) self->OnRewardedClosed();
+        },
+        std::move(record));
 }
 
 void RewardedAdButtonBase::SendRewardedPreEvent() {

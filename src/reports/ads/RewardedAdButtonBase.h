@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <string>
 
@@ -48,6 +49,8 @@ protected:
     virtual bool CanWatchVideo() const;
     /// Shows the video and calls back. `record` says what it gives.
     void ShowVideo(std::shared_ptr<MProductData> record = nullptr);
+    /// What pays for a video that comes so late that the button's scene is gone; none where the reward went with it.
+    virtual std::function<void()> LateReward() const { return nullptr; }
 
     int frameCount = 0;
     int lastRewardedCountForEventBase = -1;

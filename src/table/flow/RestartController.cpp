@@ -9,6 +9,7 @@
 #include "features/competitions/WinStreakEndlessAdapter.h"
 #include "features/competitions/ZazEzuzController.h"
 #include "reports/ads/AdsController.h"
+#include "reports/ads/AdsManager.h"
 #include "table/flow/HeartController.h"
 #include "table/flow/NoMoreMovesPanel.h"
 #include "table/flow/RestartUIController.h"
@@ -55,6 +56,9 @@ void RestartController::Restart() { Reload(false); }
 void RestartController::RestartWithInterstitial() { Reload(true); }
 
 void RestartController::Reload(bool isAfterInterstitial) {
+    // Whoever asked for a video is paid on the table where he asked.
+    if (const auto* ads = AdsManager::Instance(); ads && ads->IsRewardAwaited())
+        return CallLater(Time::Delta(), [this, isAfterInterstitial] { Reload(isAfterInterstitial); });
     GlobalVariables::IsRestarted = true;
     NoMoreMovesPanel::Instance()->ClosePanel();
     const RestartType type = GetRestartType();

@@ -84,6 +84,18 @@ TEST_F(AdvertisingScenario, AFailedInterstitialWaitsBeforeTheNext) {
     EXPECT_EQ(Count("INTERSTITIAL_SHOWED"), 1);
 }
 
+TEST_F(AdvertisingScenario, RemoteValuesThatNameOnlySomeLimitsFloodNobody) {
+    player.Send("seed 3");
+    player.Send("tutorial done");
+    player.Send("pref MaxReachedCoinNumber 9");
+    player.Send(R"(remote InterstitialAdsSetup {"MaxIdleTimer":10})");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 8");
+    EXPECT_EQ(Count("INTERSTITIAL_SHOWED"), 0);
+    player.Send("run 8");
+    EXPECT_EQ(Count("INTERSTITIAL_SHOWED"), 1);
+}
+
 TEST_F(AdvertisingScenario, WhoeverPaidAgainstAdvertisingSeesNone) {
     player.Send("service store silent");
     player.Send("pref Qvt_Version 1");
@@ -98,6 +110,36 @@ TEST_F(AdvertisingScenario, ThePrivacyButtonIsThereWhereItIsAsked) {
     player.Send("press SettingsButton");
     player.Send("run 1");
     EXPECT_EQ(player.Send("press PrivacyButton")["taken"], true);
+}
+
+TEST_F(AdvertisingScenario, AWatchedBoosterIsThereWhateverHappens) {
+    player.Send("remote RVCapLimitForRent 5");
+    const auto askForRent = [&] {
+        player.Send("money 0");
+        player.Send("booster RENT 0");
+        player.Send("run 1");
+        player.Send("tap slot 9");
+        player.Send("run 1.5");
+        ASSERT_EQ(player.Send("press BuyBoosterWithVideoButton").value("taken", false), true);
+    };
+    const auto rents = [&] { return player.Send("state")["boosters"]["RENT"]; };
+    Begin(900, 900);
+    askForRent();
+    while (Count("REWARDED_AD_RECEIVED") == 0) player.Send("frames 1");
+    player.Send("kill");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    EXPECT_EQ(rents(), 1) << "the process died in the moment of the reward";
+
+    player.Send("run 1");
+    player.Send("service ads late");
+    askForRent();
+    for (const char* button : {"CloseButton", "SettingsButton", "RestartButton", "ConfirmButton"}) {
+        ASSERT_EQ(player.Send(std::string("press ") + button).value("taken", false), true) << button;
+        player.Send("run 1");
+    }
+    player.Send("run 30");
+    EXPECT_EQ(Count("RESTART"), 1);
+    EXPECT_EQ(rents(), 1) << "the video came after the restart";
 }
 
 TEST_F(AdvertisingScenario, AWatchedVideoTurnsOfferedCoinsReal) {
