@@ -26,6 +26,7 @@ public:
     void RemoveOffer(IUIShowItem* item);
     bool IsInQueue(const IUIShowItem* item) const;
     bool IsShowingUI() const { return static_cast<bool>(currentShowingUI); }
+    bool IsShowing(const IUIShowItem* item) const { return IsShowingUI() && currentShowingUI.Get() == item; }
 
     struct OfferEntry {
         Ref<IUIShowItem> Item;

@@ -12,7 +12,7 @@ template <class Visit>
 void MainPageFooterUIController::ForEachSubscription(Visit visit) {
     visit(EventTypesCalendar::CUSTOM_EVENT, &MainPageFooterUIController::OnCalendarEvent);
     visit(EventTypes::SHOP_CLOSE_BUTTON_CLICKED, &MainPageFooterUIController::OnClickHomeButton);
-    visit(EventTypes::SHOP_OFFERED, &MainPageFooterUIController::IndicateShopButton);
+    visit(EventTypes::SHOP_FULLSCREEN_OPENED, &MainPageFooterUIController::IndicateShopButton);
 }
 
 void MainPageFooterUIController::OnEnabled() {

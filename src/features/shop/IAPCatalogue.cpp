@@ -4,6 +4,8 @@
 #include <stdexcept>
 
 #include "core/Authored.h"
+#include "core/GlobalVariables.h"
+#include "core/remote/RemoteConfigData.h"
 
 namespace game {
 
@@ -14,6 +16,10 @@ void Check(bool isRight, const std::string& complaint) {
 }
 
 }  // namespace
+
+bool IsGiven(const IAPContent& content) {
+    return !content.needsInGameBoosters || GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive;
+}
 
 const IAPCatalogue& IAPCatalogue::Get() {
     static const IAPCatalogue catalogue(AuthoredText("shop/products.json"));

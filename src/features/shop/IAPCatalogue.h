@@ -18,6 +18,9 @@ struct IAPContent {
     FIELDS(item, amount, icons, needsInGameBoosters)
 };
 
+/// Whether it is in the pack under the present remote values.
+bool IsGiven(const IAPContent& content);
+
 /// Something that the store sells.
 struct IAPProductData {
     IAPProductType product{};

@@ -123,14 +123,13 @@ bool IAPManager::OnPurchased(const StoreProduct& product) {
         if (!purchases || !purchases->IsReady() || !saving) return false;
         if (!purchases->IsGranted(product.transactionId)) {
             const IAPProcessor processor(*data);
-            Attempt("The purchase can't be reported", [&] { processor.SendIAPurchaseEvent(product); });
             processor.Grant();
             GetSetPlayerDataValues::SetIAP_Count(GetSetPlayerDataValues::GetIAP_Count() + 1);
             purchases->AddIAPPlayerData(
                 {product.id, data->product, data->ProductType(), data->price, product.transactionId});
             // The pack and the note that it was given reach the disk together, before the store forgets the payment.
-            saving->SaveGameData(SaveLoadController::kMainFile);
-            Preferences::Flush();
+            saving->SaveForGood();
+            Attempt("The purchase can't be reported", [&] { processor.SendIAPurchaseEvent(product); });
             Attempt("The purchase can't be shown", [&] { processor.Celebrate(); });
             Attempt("The purchase can't be told",
                     [&] { Tell(IAPResultType::PURCHASE_SUCCEED, data->product, &product); });

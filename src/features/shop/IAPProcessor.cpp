@@ -26,10 +26,6 @@ namespace {
 
 GameData& Save() { return *GlobalVariables::GameData; }
 
-bool IsGiven(const IAPContent& content) {
-    return !content.needsInGameBoosters || GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive;
-}
-
 ItemType TypeOf(IAPProductName item) {
     switch (item) {
         case IAPProductName::money: return ItemType::currency;
@@ -80,6 +76,8 @@ void Give(const IAPContent& content) {
 
 }  // namespace
 
+IAPProcessor::IAPProcessor(const IAPProductData& data) : _data(data), _piggyBankMoney(Save().PiggyBankMoneyAmount) {}
+
 void IAPProcessor::SendIAPurchaseEvent(const services::StoreProduct& product) const {
     auto* events = EventManager::Instance();
     if (!events) return;
@@ -91,7 +89,7 @@ void IAPProcessor::SendIAPurchaseEvent(const services::StoreProduct& product) co
         record.ReceivedList.push_back(
             Item(TypeOf(content.item), EnumFromName<ItemName>(EnumName(content.item)).value(), content.amount));
         if (content.item == IAPProductName::break_piggy_bank)
-            record.ReceivedList.push_back(Item(ItemType::currency, ItemName::money, Save().PiggyBankMoneyAmount));
+            record.ReceivedList.push_back(Item(ItemType::currency, ItemName::money, _piggyBankMoney));
     }
     events->SendEconomyEventToByteBrew(std::string(EnumName(_data.product)), record);
 }

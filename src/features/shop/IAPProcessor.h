@@ -13,12 +13,13 @@ struct IAPProductData;
 /// Turns a purchase into what the player gets.
 class IAPProcessor {
 public:
-    explicit IAPProcessor(const IAPProductData& data) : _data(data) {}
+    /// Make it before the grant: it notes what the piggy bank holds.
+    explicit IAPProcessor(const IAPProductData& data);
 
-    /// Tells the analytics what was paid and received. Call it before the grant.
-    void SendIAPurchaseEvent(const services::StoreProduct& product) const;
     /// Gives the pack's contents, once per call.
     void Grant() const;
+    /// Tells the analytics what was paid and received.
+    void SendIAPurchaseEvent(const services::StoreProduct& product) const;
     /// What else the purchase means to the game, and the flying icons. The player loses nothing if it fails.
     void Celebrate() const;
 
@@ -26,6 +27,7 @@ private:
     void SpawnIcons() const;
 
     const IAPProductData& _data;
+    int _piggyBankMoney;
 };
 
 }  // namespace game

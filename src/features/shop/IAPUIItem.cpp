@@ -19,7 +19,9 @@ void IAPUIItem::OnDisabled() { Unsubscribe(IAPEventTypes::IAPPricesUpdated, this
 
 void IAPUIItem::ShowPrice() {
     auto* store = IAPManager::Instance();
-    if (store && PriceText) PriceText->SetText(store->GetPriceText(ProductType));
+    if (!store || !PriceText) return;
+    const std::string price = store->GetPriceText(ProductType);
+    PriceText->SetText(price.empty() ? "..." : price);
 }
 
 IAPUIItem* IAPUIItem::FindShown(IAPProductType product) {

@@ -8,6 +8,7 @@
 #include "features/shop/ShopOfferController.h"
 #include "features/shop/ShopRules.h"
 #include "kit/UIShowController.h"
+#include "reports/ads/BeforeInterstitialShowPanel.h"
 
 namespace game {
 
@@ -26,7 +27,9 @@ void ShopUIController::ShopOpenButtonBlink(const InterstitialEventParameters& in
 void ShopUIController::LandAfterInterstitial(int interstitialCount) {
     constexpr const char* kLandings = "InterPopUpShowCount";
     if (!IsLandingDue(GlobalVariables::FirebaseRemoteConfigData->ShopLandingAfterInter, interstitialCount)) return;
-    if (UIShowController::Instance()->IsShowingUI()) return;
+    // The panel that announced the interstitial is about to close.
+    const auto* queue = UIShowController::Instance();
+    if (queue->IsShowingUI() && !queue->IsShowing(BeforeInterstitialShowPanel::Instance())) return;
     const int landings = Preferences::GetInt(kLandings);
     if (landings % 2 == 1)
         Raise(EventTypes::SHOP_BUTTON_CLICKED, OpenShopEParams{ShopOpenType::Normal, ShopOpenFrom::ShopOffer});

@@ -54,9 +54,7 @@ void StarterBundleController::Offer() {
 }
 
 void StarterBundleController::SessionOpenedOffer() {
-    // Whoever is new here gets to know the game first: his offer comes after the first interstitial, where there is one then.
-    const bool isNew = BundleType() == 1 && GetSetPlayerDataValues::GetInter_Count() == 0;
-    if (!isNew && ShopOfferController::MayOffer()) Offer();
+    if (ShopOfferController::MayOffer()) Offer();
 }
 
 void StarterBundleController::OnListenInterstitialDismissed() {

@@ -4,10 +4,15 @@
 
 #include <set>
 
+#include "core/CoreScene.h"
+#include "engine/ui/Label.h"
 #include "features/shop/HotDealTimerHelper.h"
 #include "features/shop/IAPCatalogue.h"
+#include "features/shop/IAPManager.h"
 #include "features/shop/IAPPackValidation.h"
+#include "features/shop/IAPUIItem.h"
 #include "features/shop/NoAdsOfferRules.h"
+#include "services/Services.h"
 
 namespace game {
 namespace {
@@ -21,6 +26,29 @@ Packs ShownBundles(const ShopSituation& now) {
                       elite_pack_v4, elite_pack_v5})
         if (IsPackShown(pack, now)) shown.insert(pack);
     return shown;
+}
+
+TEST(ShopTest, AButtonIsNeverBlankWhileItsPriceIsAwaited) {
+    CoreScene scene;
+    services::Services services({.isHeadless = true});
+    services.SetAnswer("store", "fail");
+    GameObject::Create("IAPEventManager").Add<IAPEventManager>();
+    IAPManager::AddOnce();
+    Label* price = nullptr;
+    GameObject::CreateUI("Pack", nullptr, [&price](GameObject& pack) {
+        price = &pack.Add<Label>();
+        pack.Add<IAPUIItem>(coinpack1).PriceText = price;
+    });
+    const auto run = [&] {
+        for (int i = 0; i < 20; ++i) {
+            services.Frame(0.1f);
+            scene.world.Frame(0.1f);
+        }
+        return price->Text();
+    };
+    EXPECT_EQ(run(), "...");
+    services.SetAnswer("store", "ready");
+    EXPECT_EQ(run(), services.store->Find("com.yarvgames.dunmerel.coinpack1")->priceText);
 }
 
 TEST(ShopRules, BundlesFollowTheGenerationAndWhatThePlayerOwns) {

@@ -117,9 +117,12 @@ TEST_F(Shop, TheStarterBundleIsOfferedUntilItIsBought) {
                 R"("RequiredMergeCountAfterAdShowInterstitial":[6],"RequiredTimePassAfterLastAdShow":[900]})");
     Begin();
     player.Send("run 4");
-    EXPECT_EQ(State()["popup"], nullptr) << "nothing is sold to a new player";
-    player.Send("run 12");
-    ASSERT_EQ(State()["popup"], "StarterBundleUI") << "after the first advertisement";
+    ASSERT_EQ(State()["popup"], "StarterBundleUI");
+    Press("CloseButton");
+    player.Send("run 16");
+    ASSERT_EQ(State()["popup"], "StarterBundleUI") << "again after the first advertisement";
+    Press("CloseButton");
+    EXPECT_EQ(State()["popup"], "RemoveAdsUI") << "who has seen one may want to see no more";
     player.Send("remote ShopLandingAtNewSession true");
     player.Send("quit");
     ASSERT_TRUE(player.Send("start")["ok"]);
@@ -138,6 +141,21 @@ TEST_F(Shop, TheStarterBundleIsOfferedUntilItIsBought) {
     ASSERT_TRUE(player.Send("start")["ok"]);
     player.Send("run 4");
     EXPECT_EQ(State()["popup"], "Shop") << "what is left to offer";
+}
+
+TEST_F(Shop, AfterSomeInterstitialsTheShopShowsWaysOut) {
+    player.Send("remote ShopLandingAfterInter 1/2/9");
+    player.Send("pref MaxReachedCoinNumber 9");
+    player.Send(R"(remote InterstitialAdsSetup {"MaxIdleTimer":10,"RequiredTargetForShowInterstitial":6})");
+    Begin();
+    player.Send("run 16");
+    EXPECT_EQ(State()["popup"], "RemoveAdsUI");
+    Press("CloseButton");
+    player.Send("run 16");
+    EXPECT_EQ(State()["popup"], "Shop");
+    Press("CloseShopButton");
+    player.Send("run 16");
+    EXPECT_EQ(State()["popup"], nullptr) << "the third isn't in the list";
 }
 
 TEST_F(Shop, EachHotDealIsSoldOnce) {
