@@ -64,6 +64,16 @@ void AddLockedLook(Look& look, const BoosterKind& kind) {
     look.Locked = &locked;
 }
 
+/// A picture and a "Text" on the button's lower edge: what a press costs or brings when the player has none left.
+GameObject& AddPill(GameObject& opened, const char* name, unsigned color, const char* icon) {
+    GameObject& pill =
+        AddBox(opened, name, RoundShape(color, 4), {.anchor = {0.5f, 0}, .position = {0, 10}, .size = {132, 50}})
+            .Object();
+    AddIcon(pill, icon, {.anchor = {0, 0.5f}, .position = {26, 0}, .size = vec2(38)});
+    AddLabel(pill, "Text", "", 32, {.position = {18, 0}, .size = {76, 40}});
+    return pill;
+}
+
 template <class Look>
 void AddOpenedLook(Look& look, const BoosterKind& kind) {
     GameObject& opened = AddLayer(look.Object(), "Opened");
@@ -71,11 +81,9 @@ void AddOpenedLook(Look& look, const BoosterKind& kind) {
     look.CounterText = &AddBadge(opened, "");
     look.CountImage = look.CounterText->Object().Parent();
     look.PlusImage = AddBadge(opened, "+").Object().Parent();
-    Image& price =
-        AddBox(opened, "Price", RoundShape(0x35C759, 4), {.anchor = {0.5f, 0}, .position = {0, 10}, .size = {132, 50}});
-    AddIcon(price.Object(), "coin", {.anchor = {0, 0.5f}, .position = {26, 0}, .size = vec2(38)});
-    look.PriceText = &AddLabel(price.Object(), "Text", "", 32, {.position = {18, 0}, .size = {76, 40}});
-    look.CoinResourceBackground = &price.Object();
+    GameObject& price = AddPill(opened, "Price", 0x35C759, "coin");
+    look.PriceText = price.Find("Text")->Get<Label>();
+    look.CoinResourceBackground = &price;
     look.Opened = &opened;
 }
 
@@ -115,8 +123,9 @@ BoosterButton& AddBarButton(GameObject& bar, BoosterController& controller, cons
 
 ChallengeBoosterButton& AddChallengeButton(GameObject& bar, BoosterTypes type, const char* name, float x) {
     auto& button = AddBoosterButton<ChallengeBoosterButton>(bar, type, BoosterKind::Of(type), name, x);
-    button.RewardIcon =
-        &AddIcon(*button.Opened, "video", {.anchor = {1, 0}, .position = {-14, 14}, .size = vec2(62)}).Object();
+    GameObject& reward = AddPill(*button.Opened, "Reward", 0xFFB21E, "video");
+    button.RewardIcon = &reward;
+    button.RewardText = reward.Find("Text")->Get<Label>();
     button.button->OnClick([&button] { button.OnRewardedButtonClicked(); });
     return button;
 }
@@ -173,7 +182,7 @@ void AddHammer(GameObject& rig) {
     GameObject::Create("Hammer", &rig, [](GameObject& object) {
         object.SetActive(false);
         auto& hammer = object.Add<HammerController>();
-        hammer.initialLocalPosition = {3.6f, 2.6f, -1.9f};
+        hammer.initialLocalPosition = {3.6f, 2.6f, -3.4f};
         hammer.initialLocalRotation = {0, 0, -50};
         hammer.targetLocalRotation = {0, 0, 35};
         AddMesh(object, "Body", BoardMeshes::Hammer(), vec3(0), {.Gloss = 0.6f});

@@ -83,7 +83,7 @@ void AddMergeButton(GameObject& column) {
 }
 
 GameObject& AddRetry(GameObject& parent, const char* name, const Place& place) {
-    Button& press = AddSquareButton(parent, name, "reverse", place);
+    Button& press = AddSquareButton(parent, name, "retry", place);
     Image& price = AddBox(press.Object(), "Price", RoundShape(0xFFB21E, 4),
                           {.anchor = {1, 0}, .position = {-10, 8}, .size = vec2(58)});
     AddIcon(price.Object(), "video", {.size = vec2(36)});

@@ -36,7 +36,7 @@ const PanelLook kWinStreak{.title = "WIN STREAK", .picture = "fire", .sentence =
 const PanelLook kZazEzuz{.title = "TOURNAMENT", .picture = "hat", .sentence = "Your multiplier will fall back!"};
 const PanelLook kAreYouSure{.title = "ARE YOU SURE?", .picture = "heart", .sentence = "You Will Lose a Life!"};
 const PanelLook kFailed{.title = "TRY AGAIN?",
-                        .picture = "undo",
+                        .picture = "retry",
                         .sentence = "RestartPanel_Description",
                         .buttonText = "SettingsPanel_Restart"};
 

@@ -37,7 +37,10 @@ std::string AmountOf(const IAPContent& content) {
 
 // Of the height.
 constexpr float kGap = 0.02f;
-float WidthOf(const IAPContent& content) { return content.item == IAPProductName::money ? 0.8f : 0.62f; }
+float WidthOf(const IAPContent& content) {
+    if (content.item == IAPProductName::noads) return 1.0f;  // for its words
+    return content.item == IAPProductName::money ? 0.8f : 0.62f;
+}
 
 BoxStyle CardShape(unsigned color) {
     BoxStyle shape = PanelShape();
@@ -49,6 +52,19 @@ BoxStyle CardShape(unsigned color) {
     shape.shadowBlur = 16;
     shape.shadowOffset = {0, -8};
     return shape;
+}
+
+/// What a pack of coins gives besides. False when there is nothing.
+bool AddExtras(GameObject& card, IAPProductType product) {
+    constexpr float kIcon = 46, kAmount = 44;
+    GameObject& row = AddObject(card, "Extras", {.position = {0, -44}, .size = {0, kIcon}});
+    for (const IAPContent& content : IAPCatalogue::Get().Find(product)->contents) {
+        if (content.item == IAPProductName::money || !IsGiven(content)) continue;
+        AddIcon(row, IconOf(content.item), {.size = vec2(kIcon)});
+        AddLabel(row, "Amount", AmountOf(content), 32, {.size = {kAmount, kIcon}});
+    }
+    row.Add<Row>(2.0f);
+    return !row.Children().empty();
 }
 
 }  // namespace
@@ -77,8 +93,7 @@ GameObject& AddPackContents(GameObject& parent, IAPProductType product, const Pl
         else
             AddIcon(chip, IconOf(content.item), middle);
         AddLabel(chip, "Amount", AmountOf(content), height * (isMain ? 0.32f : 0.25f),
-                 {.position = {0, -height * 0.36f}, .size = {width, height * 0.3f}})
-            .SetWrapping(true);
+                 {.position = {0, -height * 0.36f}, .size = {width, height * 0.3f}});
     }
     row.Add<Row>(height * kGap);
     return row;
@@ -126,6 +141,10 @@ IAPUIItem& AddCoinCard(GameObject& parent, IAPProductType product, int rank, con
                     {.position = {(static_cast<float>(i) - static_cast<float>(count - 1) / 2) * size * 0.58f,
                                   (static_cast<float>(row) - static_cast<float>(rows - 1) / 2) * size * 0.5f},
                      .size = vec2(size)});
+    if (AddExtras(card, product)) {
+        heap.Transform().SetLocalScale(0.75f);
+        heap.Rect().SetAnchoredPosition({0, 48});
+    }
     Button& buy = AddBigButton(card, "Buy_" + name, Tone::Green, "...",
                                {.anchor = {0.5f, 0}, .position = {0, 70}, .size = {place.size.x - 56, 96}});
     IAPUIItem& item = SellBy(card, product, buy);

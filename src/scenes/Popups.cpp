@@ -105,7 +105,6 @@ void BuildAdBreakPanel(BeforeInterstitialShowPanel& panel) {
 void AddPopups(GameObject& canvas) {
     AddPanel<CheckPointPanel>(canvas, "CheckPointPanel", BuildCheckPointPanel);
     AddPanel<LevelEndRewardPanel>(canvas, "LevelEndRewardPanel", BuildLevelEndRewardPanel);
-    AddPanel<BeforeInterstitialShowPanel>(canvas, "BeforeInterstitialShowPanel", BuildAdBreakPanel);
     AddSettingsPanel(canvas);
     AddGiveUpPopups(canvas);
     AddCompetitionPopups(canvas);
@@ -114,6 +113,8 @@ void AddPopups(GameObject& canvas) {
     AddBoosterPopups(canvas);
     AddCoinTutorials(canvas);
     AddShopPopups(canvas);
+    // It comes by itself, whatever is open.
+    AddPanel<BeforeInterstitialShowPanel>(canvas, "BeforeInterstitialShowPanel", BuildAdBreakPanel);
 }
 
 }  // namespace game

@@ -165,7 +165,7 @@ void AddTopButtons(GameObject& column, HeaderController& layout, GamePlayUIContr
         return button;
     };
     for (Ref<GameObject>* restart : {&layout.restartButton, &layout.restartButtonInHeader})
-        *restart = &add("RestartLevelButton", "undo", &GamePlayUIController::OnClickRestartButton).Object();
+        *restart = &add("RestartLevelButton", "retry", &GamePlayUIController::OnClickRestartButton).Object();
     layout.exitButtonInHeader = &add("ExitButton", "home", &GamePlayUIController::OnClickExitButton);
     add("ShopButton", "shop", &GamePlayUIController::OnClickShopButton).Object().SetActive(Remote().ShopActive);
     add("SettingsButton", "gear", &GamePlayUIController::OnClickSettingsButton);

@@ -47,7 +47,7 @@ void BuildInfoPanel(ZazEzuzInfoPanelUIController& panel) {
     constexpr std::pair<const char*, const char*> kRules[] = {
         {"star", "Reach checkpoints to collect hats."},
         {"lightning", "Each one in a row brings more: x2, x4, x6, x10."},
-        {"undo", "Restart a level, and you begin again with x2."},
+        {"retry", "Restart a level, and you begin again with x2."},
         {"gift", "The best ranks win the best rewards!"}};
     PanelParts parts = BuildPanel(panel, {.title = "TOURNAMENT",
                                           .buttonName = "TournamentRulesButton",

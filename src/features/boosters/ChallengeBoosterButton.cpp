@@ -53,6 +53,7 @@ void ChallengeBoosterButton::OnEnabled() {
     VideoRewardButton::OnEnabled();
     ForEachSubscription([this](auto event, auto method) { Subscribe(event, this, method); });
     PriceText->SetText(std::to_string(_stock.Price(Remote().BuyBoosterCount)));
+    RewardText->SetText(std::to_string(RewardCount()) + "x");
     FetchAdIcon();
 }
 
@@ -137,13 +138,15 @@ void ChallengeBoosterButton::ObtainMore() {
     }
 }
 
-void ChallengeBoosterButton::GiveReward() {
+int ChallengeBoosterButton::RewardCount() const {
     switch (Kind().type) {
-        case BoosterTypes::FREE_MOVE: return FreeMoveControllerChallenge::Instance()->ChangeAmount(1);
-        case BoosterTypes::REVERSE: return ReverseControllerChallenge::Instance()->GiveReward();
-        default: return UndoControllerChallenge::Instance()->GiveReward();
+        case BoosterTypes::REVERSE: return ReverseControllerChallenge::Instance()->RewardCountForSkipItOrReward;
+        case BoosterTypes::UNDO: return UndoControllerChallenge::Instance()->RewardCountForSkipItOrReward;
+        default: return 1;
     }
 }
+
+void ChallengeBoosterButton::GiveReward() { _stock.ChangeAmountUncounted(RewardCount()); }
 
 void ChallengeBoosterButton::Cancel() {
     if (Kind().type == BoosterTypes::FREE_MOVE) FreeMoveControllerChallenge::Instance()->ResetMoveCount();

@@ -23,6 +23,7 @@ public:
     Ref<GameObject> PlusImage;               ///< none left, the panel sells more
     Ref<GameObject> CoinResourceBackground;  ///< none left, a press buys more
     Ref<GameObject> RewardIcon;              ///< none left, a video gives some
+    Ref<Label> RewardText;                   ///< how many
     Ref<GameObject> Popup;                   ///< what to tap, while the booster waits for a slot; undo has none
 
     void OnRewardedButtonClicked() override;
@@ -48,6 +49,7 @@ private:
     void OnMergeEnded() { WaitMergeComplete = false; }
     void OnLevelInitialized();
     void ShakePopup();
+    int RewardCount() const;
     bool IsUnlocked() const;
     bool IsModeOn() const;
     bool IsUsable() const;

@@ -18,7 +18,7 @@ public:
     vec3 initialLocalPosition{0};
     vec3 initialLocalRotation{0};
     vec3 targetLocalRotation{0};
-    engine::Ease hitEaseType = Ease::InBack;
+    engine::Ease hitEaseType = Ease::OutExpo;  ///< fast at first: the impact comes early in the swing
     engine::Ease returnEaseType = Ease::OutQuad;
     float hitSpeed = 0.35f;  ///< seconds
     float returnSpeed = 0.3f;

@@ -12,7 +12,6 @@ public:
     void StartReverse();
     int GetReverseCount() const;
     void ChangeAmount(int value);
-    void GiveReward() { ChangeAmount(RewardCountForSkipItOrReward); }
     /// The mode is over; nothing is spent.
     void ResetReverseCount();
 

@@ -14,7 +14,6 @@ public:
     int GetUndoCount() const { return _stock.Count(); }
     int GetUndoStepCount() const { return static_cast<int>(currentUndo.Steps.size()); }
     void ChangeAmount(int value) { _stock.ChangeAmountUncounted(value); }
-    void GiveReward() { ChangeAmount(RewardCountForSkipItOrReward); }
     /// Takes the last move back. Nothing is spent when there is none, or while coins are on their way.
     void OnClickUndo();
 

@@ -53,7 +53,9 @@ CoinBase& CreateCoin(CoinUsageType kind) {
         coin.Add<CoinMovement>();
         float width = BoardLayout::Get().Coin.Radius * 2;
         coin.Add<Collider>(vec3(width, BoardLayout::Get().Coin.Thickness, width));
-        AddMesh(coin, "Body", BodyOf(kind)).Transform().SetLocalEulerAngles({0, 180, 0});
+        auto& body = AddMesh(coin, "Body", BodyOf(kind));
+        body.Transform().SetLocalEulerAngles({0, 180, 0});
+        body.CastsShadow = kind != CoinUsageType::TransparentForAdsCoin;
     });
     return *made;
 }

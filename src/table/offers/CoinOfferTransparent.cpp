@@ -27,6 +27,7 @@ void CoinOfferTransparent::SettleDownSpawnedOfferCoin(Ref<GameObject> targetPoin
                   .Delay(delayToMove)
                   .OnComplete([this] {
                       _hasSettled = true;
+                      if (label) label->SetActive(true);
                       SequenceScaleToNormal();
                   });
     ResetRotation();

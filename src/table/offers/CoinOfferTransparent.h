@@ -16,7 +16,8 @@ public:
 
     void PullFromPool() override;
 
-    Ref<GameObject> label;  ///< the ice over the offered coins lies on one of them
+    /// The ice over the offered coins lies on one of them. It shows when the coin has settled.
+    Ref<GameObject> label;
 
 protected:
     void DropDecorations() override;

@@ -26,10 +26,10 @@ void FreeAdController::OnFrame() {
 void FreeAdController::FollowCoins() {
     const Camera* camera = Camera::Main();
     if (!camera) return;
-    const CoinList& coins = Object().Get<CoinOfferWithRewardedAd>()->coinList;
-    const Ref<CoinBase>& middle = coins[coins.size() / 2];
-    if (!middle) return;
-    Rect().SetAnchoredPosition(Canvas::FromPixels(vec2(camera->WorldToScreen(middle->Transform().Position()))));
+    constexpr vec2 kBelow{0, -128};
+    const Ref<CoinBase>& last = Object().Get<CoinOfferWithRewardedAd>()->coinList.back();
+    if (!last) return;
+    Rect().SetAnchoredPosition(Canvas::FromPixels(vec2(camera->WorldToScreen(last->Transform().Position()))) + kBelow);
 }
 
 void FreeAdController::TimerCompleted() {

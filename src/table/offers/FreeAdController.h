@@ -21,6 +21,7 @@ public:
     void OnFrame() override;
 
 private:
+    /// The button hangs below the last coin, whose number shows what is offered.
     void FollowCoins();
     void TimerCompleted();
 

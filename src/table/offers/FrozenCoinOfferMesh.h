@@ -13,7 +13,9 @@ class FrozenCoinOfferMesh : public Component {
 public:
     Ref<ParticleSystem> FrozenSmokeParticle;
 
-    /// Over that coin and those behind it.
+    void OnEnabled() override;
+
+    /// Over that coin and those behind it; hidden until they lie in their places.
     static FrozenCoinOfferMesh& Create(GameObject& topCoin, int coinCount);
 };
 
