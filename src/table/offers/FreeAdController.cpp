@@ -26,7 +26,7 @@ void FreeAdController::OnFrame() {
 void FreeAdController::FollowCoins() {
     const Camera* camera = Camera::Main();
     if (!camera) return;
-    constexpr vec2 kBelow{0, -128};
+    constexpr vec2 kBelow{0, -145};
     const Ref<CoinBase>& last = Object().Get<CoinOfferWithRewardedAd>()->coinList.back();
     if (!last) return;
     Rect().SetAnchoredPosition(Canvas::FromPixels(vec2(camera->WorldToScreen(last->Transform().Position()))) + kBelow);

@@ -133,7 +133,7 @@ TEST_F(AdvertisingScenario, AWatchedBoosterIsThereWhateverHappens) {
     player.Send("run 1");
     player.Send("service ads late");
     askForRent();
-    for (const char* button : {"CloseButton", "SettingsButton", "RestartButton", "ConfirmButton"}) {
+    for (const char* button : {"CloseButton", "SettingsButton", "RestartButton", "ConfirmButton", "ConfirmButton"}) {
         ASSERT_EQ(player.Send(std::string("press ") + button).value("taken", false), true) << button;
         player.Send("run 1");
     }
