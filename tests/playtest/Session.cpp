@@ -112,7 +112,7 @@ Session::Session(const std::string& home) {
     // Nobody who tests the table wants to be sold something. "remote" switches offers on.
     if (!std::filesystem::exists(engine::DataFolder() / "remote-config.json"))
         engine::WriteFile(engine::DataFolder() / "remote-config.json",
-                          R"({"ShopLandingAtNewSession":false,"StarterBundleType":0})");
+                          R"({"ShopLandingAtNewSession":false,"ShopLandingAfterInter":"","StarterBundleType":0})");
     engine::Screen::SetSize({1080, 1920});
     raised.clear();
     isTableBuilt = false;

@@ -48,7 +48,7 @@ TEST(ShopTest, AButtonIsNeverBlankWhileItsPriceIsAwaited) {
     };
     EXPECT_EQ(run(), "...");
     services.SetAnswer("store", "ready");
-    EXPECT_EQ(run(), services.store->Find("com.yarvgames.dunmerel.coinpack1")->priceText);
+    EXPECT_EQ(run(), "$1.99");
 }
 
 TEST(ShopRules, BundlesFollowTheGenerationAndWhatThePlayerOwns) {

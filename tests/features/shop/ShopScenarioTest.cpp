@@ -110,7 +110,7 @@ TEST_F(Shop, AGameWithoutAdsStaysBought) {
 
 TEST_F(Shop, TheStarterBundleIsOfferedUntilItIsBought) {
     player.Send("remote StarterBundleType 1");
-    player.Send("remote ShopLandingAtNewSession false");
+    player.Send("remote ShopLandingAfterInter 1/6");
     player.Send("pref MaxReachedCoinNumber 9");
     player.Send(R"(remote InterstitialAdsSetup {"MaxIdleTimer":10,"CoinOfferMaxTimer":900,)"
                 R"("PassedTimeAfterLastAdShowLimit":900,"RequiredTargetForShowInterstitial":6,)"
