@@ -19,6 +19,9 @@ TableController& CreateTable(const std::string& name, vec3 position);
 CoinBase& CreateCoin(CoinUsageType kind);
 
 GameObject& CreateQuestionMark();
+/// What decorates a group stands at the far edge of its top coin, here seen from that coin's place: the number stays free, and
+/// coins on top hide neither.
+constexpr vec3 kIconPlace{0.45f, 0.06f, 0.47f};
 GameObject& CreateBombIcon();
 GameObject& CreateLockIcon();
 /// Ice over the coin that lies that many places above the upright node's; its shards. Each coin has ice of its own, no higher

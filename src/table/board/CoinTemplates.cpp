@@ -70,13 +70,10 @@ GameObject& CreateQuestionMark() {
 
 namespace {
 
-// What decorates a group stands at the far edge of its top coin: the number stays free, and coins on top hide neither.
-constexpr vec3 kCorner{0.45f, 0.06f, 0.47f};
-
 std::vector<Ref<GameObject>> AddChain(GameObject& parent) {
     std::vector<Ref<GameObject>> parts;
     for (int i = 0; i < BoardMeshes::kChainParts; ++i) {
-        GameObject& part = AddMesh(parent, "Chain", BoardMeshes::Chain(), vec3(0), {.Gloss = 0.8f}).Object();
+        GameObject& part = AddMesh(parent, "Chain", BoardMeshes::Chain(), -kIconPlace, {.Gloss = 0.8f}).Object();
         part.Transform().SetLocalEulerAngles({0, 360.0f / BoardMeshes::kChainParts * static_cast<float>(i), 0});
         parts.emplace_back(&part);
     }
@@ -90,9 +87,9 @@ GameObject& CreateBombIcon() {
         auto& bomb = object.Add<BombController>();
         bomb.placementEulerAngle = {-BoardLayout::Get().Places.Lean, 0, 0};
         bomb.chainParts = AddChain(object);
-        bomb.bomb = &AddNode(object, "Ball", kCorner);
+        bomb.bomb = &AddNode(object, "Ball");
         AddMesh(*bomb.bomb, "Body", BoardMeshes::Bomb(), vec3(0), {.Gloss = 0.9f}).Transform().SetLocalScale(0.8f);
-        bomb.remainingMoveText = &AddSign(object, kCorner + vec3(0, 0.3f, 0), 0.42f);
+        bomb.remainingMoveText = &AddSign(object, {0, 0.3f, 0}, 0.42f);
         bomb.disappearingParticle = &AddParticles(object, ParticleStyle::CoinDust(), BoardColor("Gold"));
     });
 }
@@ -102,9 +99,9 @@ GameObject& CreateLockIcon() {
         auto& lock = object.Add<LockController>();
         lock.placementEulerAngle = {0, 180, 0};
         AddChain(object);
-        lock.lockMeshRenderer = &AddMesh(object, "Body", BoardMeshes::Lock(), kCorner, {.Gloss = 0.8f});
+        lock.lockMeshRenderer = &AddMesh(object, "Body", BoardMeshes::Lock(), vec3(0), {.Gloss = 0.8f});
         lock.lockMeshRenderer->Transform().SetLocalScale(0.8f);
-        lock.KeyTargetTransform = &AddNode(object, "KeyTarget", kCorner);
+        lock.KeyTargetTransform = &AddNode(object, "KeyTarget");
     });
 }
 
@@ -136,8 +133,8 @@ GameObject& CreateIceCover(int coinCount) {
                 ice.pieces.emplace_back(shard);
                 ice.particleSystems.emplace_back(&AddParticles(*top, ParticleStyle::Sparkle(), BoardColor("Ice")));
             }
-        AddMesh(*top, "Cube", BoardMeshes::IceCube(), kCorner, {.Gloss = 0.9f, .Rim = 0.5f});
-        ice.mergeCounterText = &AddSign(*top, kCorner + vec3(0, 0.2f, 0), 0.42f);
+        AddMesh(*top, "Cube", BoardMeshes::IceCube(), kIconPlace, {.Gloss = 0.9f, .Rim = 0.5f});
+        ice.mergeCounterText = &AddSign(*top, kIconPlace + vec3(0, 0.2f, 0), 0.42f);
         ice.FrozenSmokeParticle = &AddParticles(*top, ParticleStyle::CoinDust(), vec4(1));
     });
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/GlobalVariables.h"
+#include "table/board/BoardTemplates.h"
 #include "table/board/CoinBase.h"
 #include "table/board/SlotBase.h"
 #include "table/board/SlotController.h"
@@ -39,7 +40,9 @@ vec3 PlaceAboveGroup(const CoinList& group) {
     return {top.x, top.y + kHeight, depth / static_cast<float>(group.size())};
 }
 
-vec3 PlaceOnGroup(const CoinList& group) { return group.back()->MemberOfSlotPlacePoint->Transform().Position(); }
+vec3 PlaceOnGroup(const CoinList& group) {
+    return vec3(group.back()->MemberOfSlotPlacePoint->Transform().WorldMatrix() * vec4(kIconPlace, 1));
+}
 
 float DecorationDelay() { return 2 * GlobalVariables::CoinMovementTimeWithoutTransition; }
 

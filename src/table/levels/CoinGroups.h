@@ -19,7 +19,7 @@ void RemoveGoneCoins(CoinList& group);
 
 /// The middle of a group, above its top coin.
 vec3 PlaceAboveGroup(const CoinList& group);
-/// Where its top coin lies.
+/// Where a group's icon stands.
 vec3 PlaceOnGroup(const CoinList& group);
 
 /// The time that spawned coins need to settle, after which they can be decorated.
