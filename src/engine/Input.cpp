@@ -24,6 +24,7 @@ Fed fed;
 Fed seen;
 Touch pointer{{0, 0}, false};
 bool wasDown = false;
+std::optional<vec2> secondPointer;
 
 }  // namespace
 
@@ -31,6 +32,7 @@ vec2 Input::Pointer() { return pointer.position; }
 bool Input::WentDown() { return pointer.isDown && !wasDown; }
 bool Input::IsDown() { return pointer.isDown; }
 bool Input::WentUp() { return !pointer.isDown && wasDown; }
+std::optional<vec2> Input::SecondPointer() { return secondPointer; }
 float Input::Scroll() { return seen.scroll; }
 bool Input::Pressed(Key key) { return seen.keys[static_cast<int>(key)]; }
 const std::string& Input::Typed() { return seen.text; }
@@ -44,6 +46,7 @@ void Input::WantText(bool wanted) {
 }
 
 void Input::FeedPointer(vec2 pixels, bool isDown) { fed.touches.push_back({pixels, isDown}); }
+void Input::FeedSecondPointer(std::optional<vec2> pixels) { secondPointer = pixels; }
 void Input::FeedScroll(float steps) { fed.scroll += steps; }
 void Input::FeedKey(Key key) { fed.keys[static_cast<int>(key)] = true; }
 void Input::FeedText(const std::string& text) { fed.text += text; }
@@ -72,6 +75,7 @@ void Input::Reset() {
     fed = seen = {};
     pointer = {{0, 0}, false};
     wasDown = false;
+    secondPointer.reset();
 }
 
 }  // namespace engine

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <string>
 
 #include "engine/Pose.h"
@@ -14,6 +15,8 @@ struct Input {
     static bool WentDown();
     static bool IsDown();
     static bool WentUp();
+    /// Where a second finger is, on screens that feel one.
+    static std::optional<vec2> SecondPointer();
     /// Wheel steps of this frame.
     static float Scroll();
     static bool Pressed(Key key);
@@ -24,6 +27,7 @@ struct Input {
 
     /// What the window or a test reports; seen from the next `NextFrame` on.
     static void FeedPointer(vec2 pixels, bool isDown);
+    static void FeedSecondPointer(std::optional<vec2> pixels);
     static void FeedScroll(float steps);
     static void FeedKey(Key key);
     static void FeedText(const std::string& text);

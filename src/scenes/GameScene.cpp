@@ -21,8 +21,6 @@
 #include "kit/BackgroundManager.h"
 #include "kit/IARManager.h"
 #include "kit/VibrationController.h"
-#include "kit/camera/CameraFollow.h"
-#include "kit/camera/CameraParentController.h"
 #include "kit/quality/QualityController.h"
 #include "reports/analytics/TroubleReports.h"
 #include "scenes/Advertising.h"
@@ -190,24 +188,6 @@ void AddRewards() {
     AddObject<CalendarHandler, CalendarManager, GiftBoxController>("Calendar");
 }
 
-// Hidden: nobody looks through it before a developer wishes to.
-void AddFreeCamera() {
-    const CameraValues& values = SaveLoadController::Instance()->Cameras;
-    GameObject::Create("FreeCamera", nullptr, [&values](GameObject& object) {
-        object.SetActive(false);
-        auto& parent = object.Add<CameraParentController>();
-        parent.CameraMoveFactor = values.freeCameraCameraMoveFactor;
-        parent.MoveFactor = values.freeCameraMoveFactor;
-        GameObject::Create("Follower", &object, [&](GameObject& follower) {
-            auto& follow = follower.Add<CameraFollow>();
-            follow.Target = &object;
-            follow.PositionOffset = values.freeCameraPositionOffset.GetVector3();
-            follow.Angles = values.freeCameraAngles.GetVector3();
-            follow.Speed = values.freeCameraSpeed;
-        });
-    });
-}
-
 void AddInterface() {
     AddObject<BackgroundManager>("BackgroundManager");
     AddObject<IARManager>("IARManager");
@@ -223,7 +203,7 @@ void BuildGameScene() {
     AddObject<PointerEvents>("PointerEvents");
     AddCore();
     AddCamera();
-    AddFreeCamera();
+    AddDeveloperCameras();
     GameObject::Create("QualityController").Add<QualityController>().OnVeryLowDevice = &ReportVeryLowDevice;
     AddDayReports();
     AddSlots();

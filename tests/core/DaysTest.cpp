@@ -2,6 +2,8 @@
 
 #include "core/CoreScene.h"
 #include "core/DailyUsageSystem.h"
+#include "core/DailyUsageSystemCustom.h"
+#include "core/GenericTimedUsageSystem.h"
 #include "core/GenericTimerSystem.h"
 #include "core/TimeConverter.h"
 #include "core/events/GameEvents.h"
@@ -74,6 +76,42 @@ TEST(Days, ACountdownGoesOnWhileNobodyLooks) {
     scene.world.AdvanceClock(60);
     EXPECT_TRUE(timer.IsExpired());
     EXPECT_FALSE(Preferences::Has("offer_StartTime"));
+}
+
+GenericTimedUsageSystem& AddCharges() {
+    return GameObject::Create("charges").Add<GenericTimedUsageSystem>(TimerConfig{"Rides", 3, 10});
+}
+
+TEST(Days, SpentChargesComeBackOneByOne) {
+    CoreScene scene;
+    auto& rides = AddCharges();
+    rides.Initialize();
+    EXPECT_EQ(rides.FormattedRemainingTime(), "MAX");
+    for (bool isLeft : {true, true, true, false}) EXPECT_EQ(rides.TryUseCharge(), isLeft);
+    scene.Run(10.1f);
+    EXPECT_EQ(rides.CurrentCharges(), 1);
+    EXPECT_EQ(rides.FormattedRemainingTime(), "00:09");
+
+    scene.world.Pause(true);
+    scene.world.AdvanceClock(12);
+    scene.world.Pause(false);
+    EXPECT_EQ(rides.CurrentCharges(), 2);
+    EXPECT_EQ(rides.FormattedRemainingTime(), "00:07");
+
+    scene.world.AdvanceClock(365 * 86400);
+    auto& afterYears = AddCharges();
+    afterYears.Initialize();
+    EXPECT_TRUE(afterYears.IsFull());
+}
+
+TEST(Days, ADaysUsesAreThereAgainTomorrow) {
+    CoreScene scene;
+    auto& spins = GameObject::Create("spins").Add<DailyUsageSystemCustom>(DailyUsageConfig{"Spins", 2});
+    EXPECT_FALSE(spins.TryUse());
+    spins.Initialize();
+    for (bool isLeft : {true, true, false}) EXPECT_EQ(spins.TryUse(), isLeft);
+    scene.world.AdvanceClock(12 * 3600);
+    EXPECT_EQ(spins.GetRemainingCount(), 2);
 }
 
 TEST(Days, DatesSurviveAsText) {

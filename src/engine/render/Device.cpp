@@ -96,6 +96,15 @@ bool Device::PollEvents() {
                 if (event.button.button != SDL_BUTTON_LEFT) break;
                 Input::FeedPointer(toPixels(event.button.x, event.button.y), event.type == SDL_MOUSEBUTTONDOWN);
                 break;
+            // The first finger comes as the mouse.
+            case SDL_FINGERDOWN:
+            case SDL_FINGERMOTION:
+            case SDL_FINGERUP: {
+                const SDL_Finger* second = SDL_GetTouchFinger(event.tfinger.touchId, 1);
+                Input::FeedSecondPointer(second ? std::optional(vec2(second->x, 1 - second->y) * Screen::Size())
+                                                : std::nullopt);
+                break;
+            }
             case SDL_MOUSEWHEEL: Input::FeedScroll(event.wheel.preciseY); break;
             case SDL_KEYDOWN: FeedKey(event.key.keysym.sym); break;
             case SDL_TEXTINPUT: Input::FeedText(event.text.text); break;

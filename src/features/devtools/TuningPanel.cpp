@@ -3,8 +3,6 @@
 #include "core/GlobalVariables.h"
 #include "core/records/GameData.h"
 #include "features/devtools/SliderBinder.h"
-#include "kit/camera/CameraFollow.h"
-#include "kit/camera/CameraParentController.h"
 #include "kit/quality/QualityController.h"
 
 namespace game {
@@ -15,47 +13,15 @@ std::function<float()> Fixed(float value) {
     return [value] { return value; };
 }
 
-// Saved with the settings, and followed by the free camera at once.
-TuningRow CameraRow(const char* name, float min, float max, float Vector3DataType::*axis, float vec3::*follower,
-                    Vector3DataType SettingsData::*saved, Vector3DataType SettingsData::*initial,
-                    vec3 CameraFollow::*value) {
-    auto settings = []() -> SettingsData& { return GlobalVariables::GameData->Settings; };
-    return {name,
-            min,
-            max,
-            [=] { return settings().*saved.*axis; },
-            [=](float changed) {
-                settings().*saved.*axis = changed;
-                if (auto* camera = CameraParentController::Instance())
-                    camera->GetCameraFollow()->*value.*follower = changed;
-            },
-            [=] { return settings().*initial.*axis; }};
-}
-
 }  // namespace
 
-void TuningPanel::OnEnabled() {
+// A change of one value may bring others along.
+void TuningPanel::OnFrame() {
     for (std::size_t i = 0; i < Rows.size(); ++i) Sliders[i]->Show(Rows[i].get());
 }
 
 void TuningPanel::OnResetButtonClicked() {
     for (std::size_t i = 0; i < Rows.size(); ++i) Sliders[i]->UpdateGivenValue(Rows[i].initial());
-}
-
-std::vector<TuningRow> CameraSettings() {
-    using V = Vector3DataType;
-    using S = SettingsData;
-    auto position = [](const char* name, float V::*axis, float vec3::*follower) {
-        return CameraRow(name, -40, 40, axis, follower, &S::FreeCameraPositionOffset,
-                         &S::FreeCameraPositionOffsetDefault, &CameraFollow::PositionOffset);
-    };
-    auto angle = [](const char* name, float V::*axis, float vec3::*follower) {
-        return CameraRow(name, -180, 180, axis, follower, &S::FreeCameraAngles, &S::FreeCameraAnglesDefault,
-                         &CameraFollow::Angles);
-    };
-    return {position("Position x", &V::X, &vec3::x), position("Position y", &V::Y, &vec3::y),
-            position("Position z", &V::Z, &vec3::z), angle("Angle x", &V::X, &vec3::x),
-            angle("Angle y", &V::Y, &vec3::y),       angle("Angle z", &V::Z, &vec3::z)};
 }
 
 std::vector<TuningRow> ControlSettings() {

@@ -22,7 +22,7 @@ struct TuningRow {
 class TuningPanel : public Component {
 public:
     explicit TuningPanel(std::vector<TuningRow> rows) : Rows(std::move(rows)) {}
-    void OnEnabled() override;
+    void OnFrame() override;
     void OnResetButtonClicked();
 
     std::vector<TuningRow> Rows;
