@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/Log.h"
 #include "engine/Random.h"
 #include "engine/WorldState.h"
 
@@ -128,6 +129,7 @@ void TweenRunner::RunFrame() {
         Item& item = _items[slot];
         if (!item.isActive || item.isInSequence || item.since == frame) continue;
         if (HasLostTarget(item)) {
+            if (Tween::DebugMode) Log(LogKind::Info, "a tween ended early: its target is gone");
             Kill(slot);
             continue;
         }
@@ -135,10 +137,14 @@ void TweenRunner::RunFrame() {
         item.clock += item.isUnscaled ? Time::UnscaledDelta() : Time::Delta();
         if (item.clock < item.delay - kTimeTolerance) continue;
         bool hasFailed = true;
-        Contained("a tween", [&] {
+        auto move = [&] {
             Seek(item, item.clock - item.delay);
             hasFailed = false;
-        });
+        };
+        if (Tween::SafeMode)
+            Contained("a tween", move);
+        else
+            move();
         if (item.generation == generation && (item.isDone || hasFailed)) Kill(slot);
     }
     std::erase_if(_running, [this](unsigned slot) {

@@ -2,13 +2,22 @@
 
 #include <utility>
 
+#include "core/GlobalVariables.h"
+#include "core/remote/ForcedVersion.h"
+#include "core/remote/RemoteConfigData.h"
+#include "engine/Names.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/InputField.h"
 #include "engine/ui/Slider.h"
+#include "features/devtools/ClickWithHandController.h"
 #include "features/devtools/CustomLevelSlider.h"
 #include "features/devtools/GameHackController.h"
+#include "features/devtools/HotDealTester.h"
+#include "features/devtools/InputFieldLevelNumber.h"
 #include "features/devtools/RaceInfoPanels.h"
+#include "features/devtools/RemoteConfigCheck.h"
 #include "features/devtools/SettingsPanelController.h"
 #include "features/devtools/SliderBinder.h"
 #include "features/devtools/TuningPanel.h"
@@ -50,16 +59,22 @@ const std::pair<const char*, void (*)(Hacks&)> kCheats[] = {
     {"Stop the clock", [](Hacks& hacks) { hacks.PauseUnPauseGame(); }},
     {"Win challenge", [](Hacks& hacks) { hacks.OnClickCompleteChallengeLevel(); }},
     {"Lose challenge", [](Hacks& hacks) { hacks.OnClickFailChallengeLevel(); }},
-    {"Race: 10 min on", [](Hacks&) { RaceInfoPanels::ForwardRaceTime(10); }},
-    {"Next race: 10 min", [](Hacks&) { RaceInfoPanels::ForwardNextRaceOffer(); }},
-    {"Hats: 14 min on", [](Hacks&) { ZazEzuzHackTestController::IncreaseTime(); }},
-    {"Next hats: 30 min", [](Hacks&) { ZazEzuzHackTestController::StartNewRace(); }},
 };
 
 const std::pair<const char*, void (*)(Hacks&)> kQuickCheats[] = {
     {"TOP", [](Hacks& hacks) { hacks.OnClickSpawnLastOpenedCoinButton(1); }},
     {"TOP-1", [](Hacks& hacks) { hacks.OnClickSpawnLastOpenedCoinMinus1Button(1); }},
     {"+$", [](Hacks& hacks) { hacks.OnClickChangeMoneyAmountButton(1000); }},
+};
+
+/// What testers move on, in the order of the buttons.
+const std::pair<const char*, void (*)()> kTests[] = {
+    {"Race: 10 min on", [] { RaceInfoPanels::ForwardRaceTime(10); }},
+    {"Next race: 10 min", [] { RaceInfoPanels::ForwardNextRaceOffer(); }},
+    {"Session: 10 min on", [] { RaceInfoPanels::ForwardSessionTime(600); }},
+    {"Hats: 14 min on", [] { ZazEzuzHackTestController::IncreaseTime(); }},
+    {"Next hats: 30 min", [] { ZazEzuzHackTestController::StartNewRace(); }},
+    {"Hats: +10 points", [] { ZazEzuzHackTestController::IncreaseScore(10); }},
 };
 
 GameObject& AddPage(GameObject& canvas, const char* name) {
@@ -76,13 +91,13 @@ Button& AddCloseButton(GameObject& body) {
                         {.anchor = {0.5f, 0}, .position = {0, 84}, .size = {460, 96}});
 }
 
-/// Buttons in three columns, from the top.
+/// Buttons in three columns, from `top` downwards.
 class Grid {
 public:
-    explicit Grid(GameObject& body) : _body(body) {}
+    explicit Grid(GameObject& body, float top = -90) : _body(body), _top(top) {}
     Button& Add(const std::string& text, Tone tone) {
         const vec2 position{static_cast<float>(_count % 3 - 1) * kColumn,
-                            -90 - static_cast<float>(_count / 3) * (kLine + 10)};
+                            _top - static_cast<float>(_count / 3) * (kLine + 10)};
         ++_count;
         return AddBigButton(_body, text, tone, text,
                             {.anchor = {0.5f, 1}, .position = position, .size = {kColumn - 14, kLine}});
@@ -90,16 +105,18 @@ public:
 
 private:
     GameObject& _body;
+    float _top;
     int _count = 0;
 };
 
-SliderBinder& AddSlider(GameObject& body, const char* name, float y, float min, float max,
+SliderBinder& AddSlider(GameObject& body, const char* name, vec2 position, float width, float min, float max,
                         std::function<void(float)> change) {
-    GameObject& row = AddObject(body, name, {.anchor = {0.5f, 1}, .position = {0, y}, .size = {940, 130}});
-    AddLabel(row, "Name", name, 38, {.position = {-150, 36}, .size = {600, 50}}, Align::Left);
+    GameObject& row = AddObject(body, name, {.anchor = {0.5f, 1}, .position = position, .size = {width, 130}});
+    AddLabel(row, "Name", name, 38, {.position = {-60, 36}, .size = {width - 120, 50}}, Align::Left);
     auto& binder = row.Add<SliderBinder>();
-    binder.valueText = &AddLabel(row, "Value", "", 38, {.position = {320, 36}, .size = {280, 50}}, Align::Right);
-    GameObject& track = AddObject(row, "Track", {.position = {0, -24}, .size = {900, 44}});
+    binder.valueText =
+        &AddLabel(row, "Value", "", 38, {.position = {width / 2 - 110, 36}, .size = {220, 50}}, Align::Right);
+    GameObject& track = AddObject(row, "Track", {.position = {0, -24}, .size = {width, 44}});
     track.Add<Image>(HollowShape());
     Image& handle = AddBox(track, "Handle", RoundShape(0xFFB100), {.size = vec2(64)});
     binder.slider = &track.Add<Slider>();
@@ -112,14 +129,104 @@ GameObject& AddTuning(GameObject& canvas, SettingsPanelController& pages, const 
                       std::vector<TuningRow> rows) {
     GameObject& body = AddPage(canvas, name);
     auto& panel = body.Add<TuningPanel>(std::move(rows));
-    float y = -110;
-    for (const TuningRow& row : panel.Rows) {
-        panel.Sliders.emplace_back(&AddSlider(body, row.name, y, row.min, row.max, row.set));
-        y -= 150;
+    constexpr std::size_t kLines = 8;
+    const bool hasTwoColumns = panel.Rows.size() > kLines;
+    for (std::size_t i = 0; i < panel.Rows.size(); ++i) {
+        const TuningRow& row = panel.Rows[i];
+        const float x = !hasTwoColumns ? 0 : i < kLines ? -245 : 245;
+        const vec2 position(x, -110 - 150 * static_cast<float>(i % kLines));
+        panel.Sliders.emplace_back(
+            &AddSlider(body, row.name, position, hasTwoColumns ? 430 : 900, row.min, row.max, row.set));
     }
     AddBigButton(body, "ResetTuning", Tone::Yellow, "Reset",
                  {.anchor = {0.5f, 0}, .position = {0, 200}, .size = {460, 96}})
         .OnClick([&panel] { panel.OnResetButtonClicked(); });
+    AddCloseButton(body).OnClick([&pages] { pages.OnSubPanelClosed(); });
+    return *pages.SubPanels.emplace_back(body.Parent());
+}
+
+struct SwitchedFlag {
+    const char* name;
+    bool* flag;
+};
+
+constexpr SwitchedFlag kTweenFlags[] = {{"Safe tweens", &Tween::SafeMode}, {"Tween log", &Tween::DebugMode}};
+
+void AddSwitch(Grid& grid, const SwitchedFlag& flag) {
+    auto text = [flag] { return std::string(flag.name) + (*flag.flag ? ": ON" : ": OFF"); };
+    Button& button = grid.Add(text(), Tone::Yellow);
+    button.OnClick([flag, text, &button] {
+        *flag.flag = !*flag.flag;
+        button.Object().Find("Text")->Get<Label>()->SetText(text());
+    });
+}
+
+Label& AddReading(GameObject& body, const char* name, float y) {
+    AddLabel(body, "Name", name, 34, {.anchor = {0, 1}, .position = {200, y}, .size = {300, 50}}, Align::Left);
+    return AddLabel(body, name, "-", 34, {.anchor = {0, 1}, .position = {440, y}, .size = {220, 50}}, Align::Right);
+}
+
+void AddRaceReadings(GameObject& body) {
+    auto& race = body.Add<RaceInfoPanels>();
+    race.SessionTimeText = &AddReading(body, "Session", -80);
+    race.NextRaceOfferTimeText = &AddReading(body, "Next race", -135);
+    race.RaceTargetCoinText = &AddReading(body, "Race to", -190);
+    race.RaceTimeText = &AddReading(body, "Race ends", -245);
+}
+
+HotDealTester& AddHotDealTester(GameObject& body) {
+    auto& deals = body.Add<HotDealTester>();
+    deals.logText =
+        &AddLabel(body, "HotDeals", "", 34, {.anchor = {1, 1}, .position = {-235, -165}, .size = {420, 230}});
+    return deals;
+}
+
+/// Above everything, and only while it's wanted.
+GameObject& AddPointingHand(GameObject& canvas) {
+    GameObject& layer = AddLayer(canvas, "PointingHand");
+    layer.SetActive(false);
+    auto& pointer = layer.Add<ClickWithHandController>();
+    pointer.HandPoint = &AddObject(layer, "HandPoint", {.size = vec2(0)});
+    AddBox(*pointer.HandPoint, "Mark", RoundShape(0xFFFFFF), {.size = vec2(70)});
+    pointer.Hand = &AddObject(layer, "Hand", {.size = vec2(0)});
+    AddIcon(*pointer.Hand, "hand", {.position = {45, -80}, .size = vec2(170)});
+    return layer;
+}
+
+/// Each press takes the values of the next version.
+void AddPresets(Grid& grid) {
+    Button& button = grid.Add("Preset: None", Tone::Yellow);
+    button.OnClick([&button, version = 0]() mutable {
+        version = version % static_cast<int>(ForcedVersion::V2_5_8_Bucket1) + 1;
+        const auto chosen = static_cast<ForcedVersion>(version);
+        ForceVariables(*GlobalVariables::FirebaseRemoteConfigData, chosen);
+        button.Object().Find("Text")->Get<Label>()->SetText(std::string(EnumName(chosen)));
+    });
+}
+
+void AddLevelNumber(GameObject& body) {
+    GameObject& field = AddObject(body, "LevelNumber", {.anchor = {0.5f, 0}, .position = {0, 200}, .size = {460, 90}});
+    field.Add<Image>(ControlShape(30));
+    Label& typed = AddLabel(field, "Typed", "", 38, {.size = {420, 60}});
+    Label& hint = AddLabel(field, "Hint", "Level number", 38, {.size = {420, 60}});
+    auto& input = field.Add<InputField>();
+    input.Bind(&typed, &hint);
+    input.OnSubmitted([&input] { InputFieldLevelNumber::OnValueChanged(input.Text()); });
+}
+
+GameObject& AddTestPanels(GameObject& canvas, SettingsPanelController& pages) {
+    GameObject& body = AddPage(canvas, "TestPanels");
+    AddRaceReadings(body);
+    HotDealTester& deals = AddHotDealTester(body);
+    Grid grid(body, -370);
+    for (const auto& [name, test] : kTests) grid.Add(name, Tone::Green).OnClick(test);
+    grid.Add("Deals: 1 hour on", Tone::Green).OnClick([&deals] { deals.Advance(60); });
+    grid.Add("Deals: 4 min on", Tone::Green).OnClick([&deals] { deals.Advance(4); });
+    for (const SwitchedFlag& flag : kTweenFlags) AddSwitch(grid, flag);
+    AddPresets(grid);
+    GameObject& hand = AddPointingHand(canvas);
+    grid.Add("Pointing hand", Tone::Yellow).OnClick([&hand] { hand.SetActive(!hand.ActiveSelf()); });
+    AddLevelNumber(body);
     AddCloseButton(body).OnClick([&pages] { pages.OnSubPanelClosed(); });
     return *pages.SubPanels.emplace_back(body.Parent());
 }
@@ -131,19 +238,23 @@ void AddMainPage(GameObject& canvas, SettingsPanelController& pages, Hacks& hack
     for (const auto& [name, cheat] : kCheats)
         grid.Add(name, Tone::Green).OnClick([&hacks, run = cheat] { run(hacks); });
 
-    const std::pair<const char*, std::vector<TuningRow>> subjects[] = {
-        {"Camera", CameraSettings()}, {"Controls", ControlSettings()}, {"Quality", QualitySettings()}};
+    const std::pair<const char*, std::vector<TuningRow>> subjects[] = {{"Camera", CameraSettings()},
+                                                                       {"Controls", ControlSettings()},
+                                                                       {"Quality", QualitySettings()},
+                                                                       {"Sounds", AudioSettings()}};
     for (const auto& [name, rows] : subjects) {
         GameObject& panel = AddTuning(canvas, pages, name, rows);
         grid.Add(name, Tone::Yellow).OnClick([&pages, &panel] { pages.OnSubPanelClicked(panel); });
     }
+    GameObject& tests = AddTestPanels(canvas, pages);
+    grid.Add("Test panels", Tone::Yellow).OnClick([&pages, &tests] { pages.OnSubPanelClicked(tests); });
     grid.Add("Quick cheats", Tone::Yellow).OnClick([&pages] { pages.OnClickOpenCloseDebugButtons(); });
     grid.Add("Delete everything", Tone::Red).OnClick([&pages] { pages.OnResetGameButtonClicked(); });
     grid.Add("Quit", Tone::Red).OnClick([&pages] { pages.QuitApp(); });
 
     constexpr float kLastStage = 60;
     auto& stage = body.Add<CustomLevelSlider>();
-    stage.slider = &AddSlider(body, "Play from checkpoint", -1230, -1, kLastStage,
+    stage.slider = &AddSlider(body, "Play from checkpoint", {0, -1230}, 900, -1, kLastStage,
                               [&stage](float value) { stage.OnValueChanged(value); });
     AddCloseButton(body).OnClick([&pages] { pages.OnSettingsButtonClosed(); });
 }
@@ -168,6 +279,7 @@ void AddDeveloperTools() {
             y -= 88;
         }
         AddMainPage(object, pages, hacks);
+        GameObject::Create("RemoteConfigCheck", &object).Add<RemoteConfigCheck>();
     });
     LevelManager& level = *LevelManager::Instance();
     level.BuildTypeObjects = {&canvas};

@@ -115,9 +115,18 @@ void ZazEzuzController::OnLevelUp(const LevelUpEParams* reached) {
     PrevMultiplierIndex = before;
     MultiplierIndex = std::min(before + 1, kTop);
     Score = Score + GetMultiplierValue() * Setup().AddScorePerCompleteCheckpoint;
+    if (MultiplierIndex != before) Raise(EventTypesZazEzuz::ZazEzuzMultiplierValueChanged);
+    RankPlayer();
+}
+
+void ZazEzuzController::AddScore(int points) {
+    Score = Score + points;
+    RankPlayer();
+}
+
+void ZazEzuzController::RankPlayer() {
     ZazEzuzField field = GetGamerDatas();
     if (ZazEzuzGamerData* player = field.Player()) player->Score = static_cast<float>(Score);
-    if (MultiplierIndex != before) Raise(EventTypesZazEzuz::ZazEzuzMultiplierValueChanged);
     RankAgain(std::move(field));
 }
 

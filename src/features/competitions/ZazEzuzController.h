@@ -41,6 +41,7 @@ public:
     /// Everybody in the order of the ranks.
     static ZazEzuzField GetGamerDatas();
     void UpdateRace();
+    void AddScore(int points);
 
     void OnEnabled() override;
     void OnDisabled() override;
@@ -49,6 +50,8 @@ public:
 
 private:
     void OnLevelUp(const LevelUpEParams* reached);
+    /// Gives the player's score to the field.
+    void RankPlayer();
     /// Scores the opponents, and keeps and announces the new ranks.
     void RankAgain(ZazEzuzField field);
     void ResetMultiplier();

@@ -1,8 +1,26 @@
 #include "features/devtools/RaceInfoPanels.h"
 
+#include "engine/Preferences.h"
+#include "engine/ui/Label.h"
 #include "features/competitions/RaceManager.h"
 
 namespace game {
+
+namespace {
+
+constexpr const char* kSessionStart = "StartSessionTime";
+
+std::string Green(const std::string& text) { return "<color=green>" + text + "</color>"; }
+
+}  // namespace
+
+void RaceInfoPanels::OnFrame() {
+    const RaceManager& race = *RaceManager::Instance();
+    SessionTimeText->SetText(CalculateTime(Time::RealSinceStart() - Preferences::GetFloat(kSessionStart)));
+    NextRaceOfferTimeText->SetText(race.RaceActive ? "-" : CalculateTime(race.NextRaceDate.Get() - Time::Now()));
+    RaceTargetCoinText->SetText(race.RaceActive ? Green(std::to_string(race.TargetCoin)) : "-");
+    RaceTimeText->SetText(race.RaceActive ? race.GetRemainingTimeText() : "-");
+}
 
 void RaceInfoPanels::ForwardNextRaceOffer() {
     constexpr int kSeconds = 10 * 60;
@@ -14,6 +32,16 @@ void RaceInfoPanels::ForwardRaceTime(int minutes) {
     RaceManager& race = *RaceManager::Instance();
     race.EndDate = race.EndDate.Get().AddSeconds(-60 * minutes);
     race.StartDate = race.StartDate.Get().AddSeconds(-60 * minutes);
+}
+
+void RaceInfoPanels::ForwardSessionTime(int seconds) {
+    Preferences::SetFloat(kSessionStart, Preferences::GetFloat(kSessionStart) - static_cast<float>(seconds));
+}
+
+std::string RaceInfoPanels::CalculateTime(double totalSeconds) {
+    const int minutes = static_cast<int>(totalSeconds / 60);
+    const std::string seconds = Green(std::to_string(static_cast<int>(totalSeconds) % 60)) + "sn";
+    return minutes <= 0 ? seconds : Green(std::to_string(minutes)) + "min " + seconds;
 }
 
 }  // namespace game

@@ -1,8 +1,14 @@
 #include "features/devtools/TuningPanel.h"
 
+#include <filesystem>
+
 #include "core/GlobalVariables.h"
+#include "core/events/FeatureEvents.h"
 #include "core/records/GameData.h"
+#include "engine/AssetPaths.h"
+#include "engine/Preferences.h"
 #include "features/devtools/SliderBinder.h"
+#include "kit/SoundController.h"
 #include "kit/quality/QualityController.h"
 
 namespace game {
@@ -11,6 +17,12 @@ namespace {
 
 std::function<float()> Fixed(float value) {
     return [value] { return value; };
+}
+
+int CountClips(const SoundController::Sound& sound) {
+    const std::filesystem::path folder = std::string(GENERATED_ASSETS_DIR) + "/Sounds/Music/" + sound.folder;
+    std::error_code missing;
+    return static_cast<int>(std::distance(std::filesystem::directory_iterator(folder, missing), {}));
 }
 
 }  // namespace
@@ -67,6 +79,19 @@ std::vector<TuningRow> QualitySettings() {
          },
          Fixed(60)},
     };
+}
+
+std::vector<TuningRow> AudioSettings() {
+    std::vector<TuningRow> rows;
+    for (const SoundController::Sound& sound : SoundController::All()) {
+        auto clip = [&sound] { return static_cast<float>(Preferences::GetInt(sound.preferenceKey, 1)); };
+        auto choose = [&sound](float value) {
+            Raise(sound.change, AudioChangedEventParameters{static_cast<int>(value)});
+            Raise(sound.play);
+        };
+        rows.push_back({sound.folder, 1, static_cast<float>(CountClips(sound)), clip, choose, clip});
+    }
+    return rows;
 }
 
 }  // namespace game

@@ -33,5 +33,7 @@ public:
 std::vector<TuningRow> CameraSettings();
 std::vector<TuningRow> ControlSettings();
 std::vector<TuningRow> QualitySettings();
+/// Which clip each sound plays.
+std::vector<TuningRow> AudioSettings();
 
 }  // namespace game

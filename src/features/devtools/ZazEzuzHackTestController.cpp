@@ -4,6 +4,10 @@
 
 namespace game {
 
+void ZazEzuzHackTestController::IncreaseScore(int value) {
+    if (value != 0) ZazEzuzController::Instance()->AddScore(value);
+}
+
 void ZazEzuzHackTestController::IncreaseTime() {
     constexpr int kSeconds = 14 * 60;
     ZazEzuzController& tournament = *ZazEzuzController::Instance();
