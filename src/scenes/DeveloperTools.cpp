@@ -23,6 +23,7 @@
 #include "features/devtools/TuningPanel.h"
 #include "features/devtools/ZazEzuzHackTestController.h"
 #include "kit/pieces/PanelFrame.h"
+#include "table/flow/GamePlayManager.h"
 #include "table/flow/LevelManager.h"
 
 namespace game {
@@ -57,6 +58,8 @@ const std::pair<const char*, void (*)(Hacks&)> kCheats[] = {
     {"No interstitials", [](Hacks& hacks) { hacks.StopInterstitial(); }},
     {"30 or 60 frames", [](Hacks& hacks) { hacks.OnChangeAppTargetFrameRateChanged(); }},
     {"Stop the clock", [](Hacks& hacks) { hacks.PauseUnPauseGame(); }},
+    {"Win the level", [](Hacks&) { GamePlayManager::Instance()->StageComplete(); }},
+    {"Lose the level", [](Hacks&) { GamePlayManager::Instance()->StageFail(); }},
     {"Win challenge", [](Hacks& hacks) { hacks.OnClickCompleteChallengeLevel(); }},
     {"Lose challenge", [](Hacks& hacks) { hacks.OnClickFailChallengeLevel(); }},
 };
@@ -226,6 +229,11 @@ GameObject& AddTestPanels(GameObject& canvas, SettingsPanelController& pages) {
     AddPresets(grid);
     GameObject& hand = AddPointingHand(canvas);
     grid.Add("Pointing hand", Tone::Yellow).OnClick([&hand] { hand.SetActive(!hand.ActiveSelf()); });
+    GameObject& tiles = AddTileGrid();
+    grid.Add("Tile grid", Tone::Yellow).OnClick([&pages, &tiles] {
+        pages.DisableAllPanels();
+        tiles.SetActive(true);
+    });
     AddLevelNumber(body);
     AddCloseButton(body).OnClick([&pages] { pages.OnSubPanelClosed(); });
     return *pages.SubPanels.emplace_back(body.Parent());

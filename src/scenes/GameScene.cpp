@@ -9,6 +9,7 @@
 #include "engine/ui/PointerEvents.h"
 #include "features/boosters/ShuffleController.h"
 #include "features/challenge/ChallengeModeManager.h"
+#include "features/devtools/DeveloperSettings.h"
 #include "features/migration/MigrationBetweenControls.h"
 #include "features/rewards/CalendarHandler.h"
 #include "features/rewards/CalendarManager.h"
@@ -23,6 +24,7 @@
 #include "kit/VibrationController.h"
 #include "kit/quality/QualityController.h"
 #include "reports/analytics/TroubleReports.h"
+#include "kit/quality/QualitySettingsGeneral.h"
 #include "scenes/Advertising.h"
 #include "scenes/Analytics.h"
 #include "scenes/BoosterScreens.h"
@@ -174,7 +176,9 @@ void AddLevels() {
 void AddLevelStart() {
     GameObject::Create("GamePlayManager", nullptr, [](GameObject& object) {
         object.Add<LevelManager>();
-        object.Add<GamePlayManager>().spawnPlacedCoinsOnTable = &object.Add<SpawnPlacedCoinsOnTable>();
+        auto& game = object.Add<GamePlayManager>();
+        game.spawnPlacedCoinsOnTable = &object.Add<SpawnPlacedCoinsOnTable>();
+        game.CompleteParticle = CameraController::Instance()->confettiParticles.front();
     });
 }
 
@@ -205,6 +209,8 @@ void BuildGameScene() {
     AddCamera();
     AddDeveloperCameras();
     GameObject::Create("QualityController").Add<QualityController>().OnVeryLowDevice = &ReportVeryLowDevice;
+    GameObject::Create("QualitySettings").Add<QualitySettingsGeneral>().QualityManagerAvailable =
+        DeveloperSettings::Get().QualityManagerAvailable;
     AddDayReports();
     AddSlots();
     AddLevels();

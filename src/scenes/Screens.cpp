@@ -1,3 +1,4 @@
+#include "core/ParticlePlayer.h"
 #include "scenes/Screens.h"
 
 #include "core/CurrentGame.h"
@@ -286,7 +287,8 @@ void AddConfetti(CameraController& thrower) {
         ParticleStyle style = ParticleStyle::Confetti();
         style.Direction = cannon.direction;
         style.Burst = 110;
-        Ref<ParticleSystem> confetti = &object.Add<ParticleSystem>(style);
+        Ref<ParticlePlayer> confetti = &object.Add<ParticlePlayer>();
+        confetti->ParticleSystem = &object.Add<ParticleSystem>(style);
         thrower.confettiParticles.push_back(confetti);
         thrower.confettiParticlesForRace.push_back(confetti);
     }

@@ -11,11 +11,13 @@ struct DeveloperSettings {
     LevelManager::BuildTypes BuildType = LevelManager::RELEASE;
     /// What hashing the password twice gives.
     std::string UnlockDigest;
+    /// Fits the picture to the device's memory alone.
+    bool QualityManagerAvailable = false;
 
     static const DeveloperSettings& Get();
     bool Unlocks(const std::string& password) const;
 
-    FIELDS(BuildType, UnlockDigest)
+    FIELDS(BuildType, UnlockDigest, QualityManagerAvailable)
 };
 
 }  // namespace game

@@ -4,7 +4,7 @@
 #include <nlohmann/json.hpp>
 
 #include "engine/Files.h"
-#include "services/HttpPost.h"
+#include "services/HttpRequest.h"
 
 namespace game {
 
@@ -43,7 +43,7 @@ void FCMNotificationSender::SendNotification(const std::string& targetToken, con
 }
 
 StepSequence FCMNotificationSender::Send(std::string payload) {
-    services::HttpPost post(FcmApiUrl, std::move(payload), "key=" + ServerKey);
+    services::HttpRequest post(FcmApiUrl, std::move(payload), "key=" + ServerKey);
     while (post.Step()) co_await NextFrame();
     const std::string error = post.Error();
     if (error.empty())

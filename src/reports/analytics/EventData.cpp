@@ -38,6 +38,18 @@ std::string EventData::Json() const {
     return json + '}';
 }
 
+static std::string Format(const nlohmann::ordered_json& values, int indentLevel) {
+    const std::string indent(4 * indentLevel, ' ');
+    std::string text;
+    for (const auto& [name, value] : values.items())
+        text += value.is_object()   ? indent + name + "=   " + Format(value, indentLevel + 1)
+                : value.is_string() ? indent + name + "=" + value.get<std::string>() + "   "
+                                    : indent + name + "=" + value.dump() + "   ";
+    return text;
+}
+
+std::string EventData::ToFormattedString() const { return Format(nlohmann::ordered_json::parse(Json()), 0); }
+
 std::string EventData::Flat(char between, char end) const {
     std::string text;
     for (const auto& [name, value] : _entries) text += name + between + value.Text() + end;

@@ -44,6 +44,8 @@ public:
     const std::vector<Entry>& Entries() const { return _entries; }
     std::string Json() const;
     /// Each with its value behind it, such as "Name=value;".
+    /// For the log: one line, with records one inside the other.
+    std::string ToFormattedString() const;
     std::string Flat(char between = '=', char end = ';') const;
 
 private:

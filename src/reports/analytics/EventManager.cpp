@@ -50,9 +50,10 @@ void EventManager::QueueNow(Tool tool, const std::string& what, Action delivery)
 
 void EventManager::SendCustomEvent(const std::string& eventName, const EventData& additionalData, bool sendKestrune) {
     const auto data = std::make_shared<const EventData>(additionalData);
-    Queue(Tool::gameanalytics, eventName, [=] { GameAnalyticsCustomEvent::SendCustomEvent(eventName, *data); });
-    if (sendKestrune) Queue(Tool::kestrune, eventName, [] {});
-    Queue(Tool::bytebrew, eventName, [=] { ByteBrewCustomEvent::SendCustomEvent(eventName, *data); });
+    const std::string what = ShowDebugInfo ? eventName + ": " + data->ToFormattedString() : eventName;
+    Queue(Tool::gameanalytics, what, [=] { GameAnalyticsCustomEvent::SendCustomEvent(eventName, *data); });
+    if (sendKestrune) Queue(Tool::kestrune, what, [] {});
+    Queue(Tool::bytebrew, what, [=] { ByteBrewCustomEvent::SendCustomEvent(eventName, *data); });
 }
 
 void EventManager::SendEventName(const std::string& eventName) {

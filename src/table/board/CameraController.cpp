@@ -2,10 +2,10 @@
 
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
+#include "core/ParticlePlayer.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/render/Camera.h"
-#include "engine/render/ParticleSystem.h"
 #include "table/board/SlotActivateController.h"
 
 namespace game {
@@ -63,9 +63,9 @@ void CameraController::PlayRaceParticle(int rank) {
     StartSteps(PlayInTurn(std::move(effects)));
 }
 
-StepSequence CameraController::PlayInTurn(std::vector<Ref<ParticleSystem>> effects) {
+StepSequence CameraController::PlayInTurn(std::vector<Ref<ParticlePlayer>> effects) {
     for (const auto& effect : effects) {
-        effect->Play();
+        effect->PlayParticle();
         co_await Seconds(waitForPlayParticle);
     }
 }

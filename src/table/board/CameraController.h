@@ -4,20 +4,17 @@
 
 #include "core/Engine.h"
 
-namespace engine {
-class ParticleSystem;
-}
-
 namespace game {
 
 struct GameStateChangedEParams;
+class ParticlePlayer;
 
 /// The one that moves the camera, and throws the confetti in front of it. The camera is on or below its object.
 class CameraController : public Singleton<CameraController> {
 public:
     /// One after the other when a table is completed.
-    std::vector<Ref<ParticleSystem>> confettiParticles;
-    std::vector<Ref<ParticleSystem>> confettiParticlesForRace;
+    std::vector<Ref<ParticlePlayer>> confettiParticles;
+    std::vector<Ref<ParticlePlayer>> confettiParticlesForRace;
     float waitForPlayParticle = 0.35f;
 
     void OnCreated() override;
@@ -47,7 +44,7 @@ private:
     void OnTableBuilt();
     void OnGameStateChanged(const GameStateChangedEParams& change);
     void JumpSideways(float x);
-    StepSequence PlayInTurn(std::vector<Ref<ParticleSystem>> effects);
+    StepSequence PlayInTurn(std::vector<Ref<ParticlePlayer>> effects);
 
     Tween _cameraMovementTween;
     vec3 _initialPosition{0};

@@ -5,11 +5,9 @@
 namespace game {
 
 void AfterMergeIndicatorsController::SpawnAfterMergeIndicator(MergeRewardIndicatorTypes type, float amount,
-                                                              vec3 position, vec3 /*target*/, GameObject* parent) {
-    GameObject& label = type == MergeRewardIndicatorTypes::MoneyIndicatorInWorld
-                            ? MergeRewardIndicator::CreateInWorld(amount, parent)
-                            : MergeRewardIndicator::CreateInCanvas(amount, parent);
-    label.Transform().SetPosition(position);
+                                                              vec3 position, vec3 target, GameObject* parent) {
+    if (GameObject* label = MergeRewardIndicator::Create(type, amount, target, parent))
+        label->Transform().SetPosition(position);
 }
 
 }  // namespace game

@@ -4,13 +4,24 @@
 
 namespace game {
 
-enum class MergeRewardIndicatorTypes { MoneyIndicatorInCanvas, MoneyIndicatorInWorld };
+enum class MergeRewardIndicatorTypes : uint8_t {
+    MoneyIndicatorInCanvas,
+    MoneyIndicatorInWorld,
+    EnergyIndicatorInCanvas,
+    EnergyIndicatorInWorld,
+    SkipItIndicatorInCanvas,
+    SkipItIndicatorInWorld,
+    SkipItUseIndicatorInCanvas,
+    HeartIndicatorInCanvas,
+    BadgeIndicatorInCanvas
+};
 using AfterMergeIndicatorTypes = MergeRewardIndicatorTypes;
 
-/// Shows for a moment what a merge has earned: "+35" swells, drifts upwards and fades.
+/// Shows for a moment what was earned or used: "+35" swells, drifts away and fades.
 class AfterMergeIndicatorsController : public Singleton<AfterMergeIndicatorsController> {
 public:
-    /// The position is one of the world, or of the canvas that `parent` belongs to.
+    /// The positions are of the world, or of the canvas that `parent` belongs to. Coupons fly to the target. Energy and
+    /// badges have no label.
     void SpawnAfterMergeIndicator(MergeRewardIndicatorTypes type, float amount, vec3 position, vec3 target,
                                   GameObject* parent);
 };

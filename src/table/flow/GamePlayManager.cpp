@@ -5,6 +5,7 @@
 #include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
+#include "core/ParticlePlayer.h"
 #include "core/SaveLoadController.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
@@ -332,6 +333,18 @@ void GamePlayManager::OnLevelUpPanelClosed() {
 bool GamePlayManager::PutReturnOff(void (GamePlayManager::*way)()) {
     if (_isTableChanging) _returnAfterChange = way;
     return _isTableChanging;
+}
+
+void GamePlayManager::StageComplete() {
+    if (CompleteParticle) CompleteParticle->PlayParticle();
+    EndLevel(GameStates::LEVEL_COMPLETE);
+}
+
+void GamePlayManager::StageFail() { EndLevel(GameStates::LEVEL_FAIL); }
+
+void GamePlayManager::EndLevel(GameStates end) {
+    constexpr float kDelay = 2;
+    CallLater(kDelay, [end] { GameStateManager::Instance()->ChangeState(end); });
 }
 
 void GamePlayManager::ReturnToMainMenu() {

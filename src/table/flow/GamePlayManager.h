@@ -1,10 +1,12 @@
 #pragma once
 
 #include "core/Engine.h"
+#include "core/Enumerations.h"
 #include "table/flow/NextTableTransition.h"
 
 namespace game {
 
+class ParticlePlayer;
 class SpawnPlacedCoinsOnTable;
 struct GameStateChangedEParams;
 struct SetSlotValuesForTableCreate;
@@ -29,6 +31,11 @@ public:
     /// The change from the finished table to the next one.
     StepSequence SetNexTableValues();
 
+    /// End the level for good, two seconds later. The game itself never does: a stuck player gets another try.
+    void StageComplete();
+    void StageFail();
+    Ref<ParticlePlayer> CompleteParticle;
+
     void ReturnToMainMenu();
     void ReturnToMainMenuByQuit();
 
@@ -38,6 +45,7 @@ public:
 private:
     void OnGameStateChanged(const GameStateChangedEParams& change);
     void OnLevelUpPanelClosed();
+    void EndLevel(GameStates end);
     StepSequence SpawnCoins(Ref<SlotController> controller);
     void BuildTargets();
     void RemoveClosedCoins(SlotController& controller);

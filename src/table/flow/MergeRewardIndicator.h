@@ -2,26 +2,32 @@
 
 #include <string>
 
-#include "core/Engine.h"
+#include "table/flow/AfterMergeIndicatorsController.h"
 
 namespace game {
 
-/// A label of an earned amount. It plays its animation once and destroys itself.
+/// A label of an amount. It plays its animation once and destroys itself.
 class MergeRewardIndicator : public Component {
 public:
-    static GameObject& CreateInCanvas(float amount, GameObject* parent);
-    /// Faces the camera.
-    static GameObject& CreateInWorld(float amount, GameObject* parent);
+    struct Look;
+
+    /// Null for a type without a label. Those of the world face the camera.
+    static GameObject* Create(MergeRewardIndicatorTypes type, float amount, vec3 target, GameObject* parent);
     /// Whole, with a plus sign above zero.
     static std::string TextFor(float amount);
 
-    explicit MergeRewardIndicator(bool isInWorld) : _isInWorld(isInWorld) {}
+    MergeRewardIndicator(const Look& look, vec3 target) : _look(look), _target(target) {}
     void OnFirstFrame() override;
 
 private:
+    Tween Rise();
+    Tween FlyToTarget();
+    Tween TearAndFly();
+    Tween Fade(float seconds);
     void SetAlpha(float alpha);
 
-    bool _isInWorld;
+    const Look& _look;
+    vec3 _target;
 };
 
 }  // namespace game

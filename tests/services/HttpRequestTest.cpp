@@ -1,4 +1,4 @@
-#include "services/HttpPost.h"
+#include "services/HttpRequest.h"
 
 #include <arpa/inet.h>
 #include <gtest/gtest.h>
@@ -56,12 +56,12 @@ private:
 };
 
 std::string Post(const std::string& url) {
-    HttpPost post(url, R"({"a":1})", "key=abc");
+    HttpRequest post(url, R"({"a":1})", "key=abc");
     while (post.Step()) std::this_thread::yield();
     return post.Error();
 }
 
-TEST(HttpPost, BringsItsBodyAndItsKey) {
+TEST(HttpRequest, BringsItsBodyAndItsKey) {
     OneAnswer server("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nok");
     EXPECT_EQ(Post(server.url), "");
     const std::string& request = server.Request();
@@ -69,7 +69,7 @@ TEST(HttpPost, BringsItsBodyAndItsKey) {
         EXPECT_NE(request.find(part), std::string::npos) << part;
 }
 
-TEST(HttpPost, TellsWhyItWasRefused) {
+TEST(HttpRequest, TellsWhyItWasRefused) {
     OneAnswer server("HTTP/1.1 403 Forbidden\r\nContent-Length: 9\r\n\r\nwrong key");
     EXPECT_EQ(Post(server.url), "wrong key");
 }
