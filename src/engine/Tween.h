@@ -19,11 +19,6 @@ float Eased(Ease ease, float t);
 /// target.
 class Tween {
 public:
-    /// A tween that fails is logged and ends alone. Without it a debugger stops where it failed.
-    inline static bool SafeMode = true;
-    /// Logs the tweens whose targets went away before their end.
-    inline static bool DebugMode = false;
-
     Tween() = default;
 
     static Tween MoveTo(Pose& pose, vec3 worldPosition, float seconds);

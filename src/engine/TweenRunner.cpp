@@ -5,6 +5,7 @@
 
 #include "engine/Log.h"
 #include "engine/Random.h"
+#include "engine/TweenSettings.h"
 #include "engine/WorldState.h"
 
 namespace engine {
@@ -129,7 +130,7 @@ void TweenRunner::RunFrame() {
         Item& item = _items[slot];
         if (!item.isActive || item.isInSequence || item.since == frame) continue;
         if (HasLostTarget(item)) {
-            if (Tween::DebugMode) Log(LogKind::Info, "a tween ended early: its target is gone");
+            if (TweenSettings::DebugMode) Log(LogKind::Info, "a tween ended early: its target is gone");
             Kill(slot);
             continue;
         }
@@ -141,7 +142,7 @@ void TweenRunner::RunFrame() {
             Seek(item, item.clock - item.delay);
             hasFailed = false;
         };
-        if (Tween::SafeMode)
+        if (TweenSettings::SafeMode)
             Contained("a tween", move);
         else
             move();

@@ -6,6 +6,7 @@
 #include "core/remote/ForcedVersion.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Names.h"
+#include "engine/TweenSettings.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
@@ -153,7 +154,7 @@ struct SwitchedFlag {
     bool* flag;
 };
 
-constexpr SwitchedFlag kTweenFlags[] = {{"Safe tweens", &Tween::SafeMode}, {"Tween log", &Tween::DebugMode}};
+constexpr SwitchedFlag kTweenFlags[] = {{"Safe tweens", &TweenSettings::SafeMode}, {"Tween log", &TweenSettings::DebugMode}};
 
 void AddSwitch(Grid& grid, const SwitchedFlag& flag) {
     auto text = [flag] { return std::string(flag.name) + (*flag.flag ? ": ON" : ": OFF"); };
