@@ -4,14 +4,14 @@
 #include "engine/ui/Image.h"
 #include "features/notifications/FCMNotificationSender.h"
 #include "features/notifications/FirebasePushNotificationController.h"
-#include "features/notifications/PushNotificationController.h"
-#include "features/notifications/PushNotificationManager.h"
 #include "kit/pieces/Pieces.h"
 #include "reports/ads/AdsController.h"
 #include "reports/ads/AdsManager.h"
 #include "reports/ads/AppOpenController.h"
 #include "reports/ads/RVCapAdaptiveController.h"
 #include "reports/ads/RVCapControllers.h"
+#include "reports/notifications/PushNotificationController.h"
+#include "reports/notifications/PushNotificationManager.h"
 #include "scenes/GameScenes.h"
 #include "table/offers/CoinOfferController.h"
 
@@ -49,6 +49,9 @@ void AddAdvertising() {
 void AddNotifications() {
     AddObject<PushNotificationController, PushNotificationManager, FirebasePushNotificationController,
               FCMNotificationSender>("Notifications");
+    PushNotificationManager::Instance()->OnPermissionGranted = [] {
+        FirebasePushNotificationController::Instance()->RegisterEvents();
+    };
 }
 
 }  // namespace game

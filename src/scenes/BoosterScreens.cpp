@@ -7,7 +7,6 @@
 #include "features/boosters/BoosterActivationController.h"
 #include "features/boosters/BoosterButton.h"
 #include "features/boosters/BoosterDemonstration.h"
-#include "features/boosters/BoosterMenuUI.h"
 #include "features/boosters/BoosterTutorial.h"
 #include "features/boosters/BoostersController.h"
 #include "features/boosters/BuyBoosterMenu.h"
@@ -18,6 +17,7 @@
 #include "features/boosters/FreeMoveControllerChallenge.h"
 #include "features/boosters/HammerBoosterController.h"
 #include "features/boosters/HammerController.h"
+#include "features/boosters/RentBoosterButton.h"
 #include "features/boosters/RentBoosterController.h"
 #include "features/boosters/ReverseBoosterController.h"
 #include "features/boosters/ReverseControllerChallenge.h"
@@ -32,7 +32,9 @@
 #include "scenes/GameScenes.h"
 #include "table/board/BoardLayout.h"
 #include "table/board/BoardMeshes.h"
+#include "table/board/BoardTemplates.h"
 #include "table/board/TemplateParts.h"
+#include "table/flow/BoosterMenuUI.h"
 
 namespace game {
 
@@ -170,9 +172,18 @@ void AddTutorial(GameObject& canvas, const char* name, const char* title, const 
     });
 }
 
+PulsingButton& AddRentButton(GameObject& offer) {
+    auto& button = offer.Add<RentBoosterButton>(*RentBoosterController::Instance());
+    button.CountImage =
+        &AddMesh(offer, "Count", BoardMeshes::Coin(), {0, 0.12f, -0.85f}, {.Color = BoardColor("Badge")});
+    button.CountImage->Transform().SetLocalScale(0.55f);
+    return button;
+}
+
 }  // namespace
 
 void AddBoosters() {
+    AddRentBoosterButton = &AddRentButton;
     AddObject<UndoBoosterController, FreeMoveBoosterController, ReverseBoosterController, HammerBoosterController,
               ShuffleBoosterController, RentBoosterController, FreeMoveControllerChallenge, ReverseControllerChallenge,
               UndoControllerChallenge, BoosterActivationController, TutorialControllerChallengeBoosters>("Boosters");

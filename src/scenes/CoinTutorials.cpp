@@ -210,6 +210,11 @@ void AddInGameBar(GameObject& news) {
     bar.filledImage = &AddBar(object, "Bar", {.position = {-44, 0}, .size = {470, 48}});
     bar.percentText = &AddLabel(object, "Percent", "0%", 36, {.position = {-44, 1}, .size = {200, 46}});
     bar.inGameItem = &AddIcon(object, "question", {.anchor = {1, 0.5f}, .position = {-66, 2}, .size = vec2(86)});
+    using enum InGameBar::IngameElementsEnum;
+    bar.Explanations = {{Hidden, HiddenCoin_Tutorial::Instance()},
+                        {Rainbow, RainbowCoin_Tutorial::Instance()},
+                        {Iced, IcedCoin_Tutorial::Instance()},
+                        {Sticked, StickedCoin_Tutorial::Instance()}};
 }
 
 }  // namespace

@@ -15,6 +15,7 @@
 #include "kit/pieces/PanelFrame.h"
 #include "kit/pieces/Row.h"
 #include "scenes/AddPanel.h"
+#include "table/levels/CheckPointPanel.h"
 
 namespace game {
 
@@ -142,6 +143,7 @@ void AddHomePiggyBank(MainPageUIController& page) {
 void AddDailyPopups(GameObject& canvas) {
     AddPanel<DailyBonusUIController>(canvas, "DailyBonusPanel", BuildDailyBonus);
     AddPanel<PiggyBankPanelUIController>(canvas, "PiggyBankPanel", BuildPiggyBank);
+    CheckPointPanel::Instance()->PiggyBankPanel = PiggyBankPanelUIController::Instance();
 }
 
 void AddHomeDailyRewards(MainPageUIController& page) {

@@ -7,7 +7,7 @@
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/PointerEvents.h"
-#include "features/boosters/ShuffleController.h"
+#include "features/boosters/FreeMoveControllerChallenge.h"
 #include "features/challenge/ChallengeModeManager.h"
 #include "features/devtools/DeveloperSettings.h"
 #include "features/migration/MigrationBetweenControls.h"
@@ -61,6 +61,7 @@
 #include "table/flow/RestartController.h"
 #include "table/levels/DealController.h"
 #include "table/levels/LevelUpPointsController.h"
+#include "table/levels/ShuffleController.h"
 #include "table/levels/SpawnManager.h"
 #include "table/levels/SpawnPlacedCoinsOnTable.h"
 #include "table/levels/TargetController.h"
@@ -144,7 +145,9 @@ void AddBoard() {
     AddBoosters();
     AddObject<TableManager>("TableManager");
     GameObject::Create("TransferController", nullptr, [](GameObject& object) {
-        object.Add<TransferController>().rainbowTransferController = &object.Add<RainbowTransferController>();
+        auto& transfers = object.Add<TransferController>();
+        transfers.rainbowTransferController = &object.Add<RainbowTransferController>();
+        transfers.freeMove = FreeMoveControllerChallenge::Instance();
     });
     AddObject<MergeController, BombsManager, KeysManager>("BoardManagers");
     AddChallengeMode();
@@ -175,7 +178,7 @@ void AddLevels() {
 // They build the table in their first frame, so they stay last.
 void AddLevelStart() {
     GameObject::Create("GamePlayManager", nullptr, [](GameObject& object) {
-        object.Add<LevelManager>();
+        object.Add<LevelManager>().BuildType = DeveloperSettings::Get().BuildType;
         auto& game = object.Add<GamePlayManager>();
         game.spawnPlacedCoinsOnTable = &object.Add<SpawnPlacedCoinsOnTable>();
         game.CompleteParticle = CameraController::Instance()->confettiParticles.front();

@@ -10,10 +10,12 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
 #include "features/challenge/ChallengeModeUI.h"
+#include "features/competitions/RaceStartPanelUIController.h"
 #include "features/home/UIManager.h"
 #include "features/migration/MigrationBetweenControlsUIController.h"
+#include "features/settings/SettingsPanel.h"
+#include "features/shop/ShopController.h"
 #include "features/tutorial/Spotlight.h"
-#include "features/tutorial/TutorialHandParent.h"
 #include "kit/HeaderController.h"
 #include "kit/IndicatorCanvas.h"
 #include "kit/Loading.h"
@@ -32,6 +34,7 @@
 #include "scenes/Popups.h"
 #include "table/board/CameraController.h"
 #include "table/board/MergeButton.h"
+#include "table/board/TutorialHandParent.h"
 #include "table/flow/AfterMergeIndicatorsController.h"
 #include "table/flow/GamePlayUIController.h"
 #include "table/flow/MoneyVirtualController.h"
@@ -169,7 +172,9 @@ void AddTopButtons(GameObject& column, HeaderController& layout, GamePlayUIContr
         *restart = &add("RestartLevelButton", "retry", &GamePlayUIController::OnClickRestartButton).Object();
     layout.exitButtonInHeader = &add("ExitButton", "home", &GamePlayUIController::OnClickExitButton);
     add("ShopButton", "shop", &GamePlayUIController::OnClickShopButton).Object().SetActive(Remote().ShopActive);
-    add("SettingsButton", "gear", &GamePlayUIController::OnClickSettingsButton);
+    AddSquareButton(row, "SettingsButton", "gear", {.size = vec2(112)}).OnClick([] {
+        UIManager::Instance()->SettingsButtonClicked();
+    });
     row.Add<Row>(14.0f);
 }
 
@@ -178,6 +183,12 @@ GameObject& AddGamePlayScreen() {
     AddTopShadow(canvas);
     auto& screen = canvas.Add<GamePlayUIController>();
     screen.GamePlayUICanvasGroup = &canvas.Add<CanvasGroup>();
+    screen.CloseOtherPanels = [] {
+        for (CanvasPanelBase* panel :
+             std::initializer_list<CanvasPanelBase*>{SettingsPanel::Instance(), RaceStartPanelUIController::Instance()})
+            if (panel) panel->ChangeActivation(false);
+        ShopController::CloseShop();
+    };
     GameObject& column = AddSafeColumn(canvas);
 
     // Further targets make it longer to the left; the daily bonus lies on its right.
@@ -323,6 +334,7 @@ void AddScreens() {
     AddHomePage(homePage, footer);
     screens.GamePlayCanvas = &AddGamePlayScreen();
     screens.GamePlayHelperCanvasses = &AddCanvas("GamePlayHelperCanvasses", CanvasOrder::Helpers);
+    GamePlayUIController::Instance()->HelperCanvas = screens.GamePlayHelperCanvasses;
     screens.ChallengeModeUI = &AddCanvas("ChallengeModeUI", CanvasOrder::GamePlay);
     AddCalendar(AddCanvas("CalendarCanvas", CanvasOrder::GamePlay));
     AddChallengeScreen(*screens.ChallengeModeUI);

@@ -7,7 +7,6 @@
 #include "kit/language/LanguageManager.h"
 #include "reports/analytics/EventQueue.h"
 #include "scenes/GameScenes.h"
-#include "start/BalancesController.h"
 #include "start/FirebaseInit.h"
 #include "start/FirebaseRemoteController.h"
 #include "start/LogMessageListener.h"
@@ -16,6 +15,7 @@
 #include "start/SplashSceneLoadingBarController.h"
 #include "start/VersionController.h"
 #include "table/board/BalanceControllers.h"
+#include "table/levels/BalancesController.h"
 
 namespace game {
 

@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "core/remote/RemoteText.h"
-#include "start/BalancesController.h"
 #include "table/board/BalanceControllers.h"
 #include "table/board/OpenSlotBalance.h"
+#include "table/levels/BalancesController.h"
 #include "table/levels/LevelUpActivationSCO.h"
 
 namespace game {

@@ -11,8 +11,8 @@
 #include "engine/Files.h"
 #include "engine/Preferences.h"
 #include "services/Services.h"
-#include "start/BalancesController.h"
 #include "table/board/BalanceControllers.h"
+#include "table/levels/BalancesController.h"
 
 namespace game {
 namespace {

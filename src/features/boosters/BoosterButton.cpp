@@ -7,7 +7,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
-#include "features/boosters/BoosterMenuUI.h"
+#include "table/flow/BoosterMenuUI.h"
 
 namespace game {
 

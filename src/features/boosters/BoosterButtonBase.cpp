@@ -30,19 +30,6 @@ void BoosterButtonBase::OnBoosterUnlocked(const BoosterUnlockedEParams& paramete
     if (parameters.BoosterType == Kind().type) UpdateButtonUI();
 }
 
-// Drawing the eye
-
-void BoosterButtonBase::IndicateBooster(int repeat) {
-    CancelIndicateTween();
-    _indicateTween = Tween::PunchScale(Transform(), vec3(0.1f), 1, 1, 0.2f);
-    _indicateTween.Loops(repeat).OnComplete([this] { Transform().SetLocalScale(1); });
-}
-
-void BoosterButtonBase::CancelIndicateTween() {
-    _indicateTween.Kill();
-    Transform().SetLocalScale(1);
-}
-
 void BoosterButtonBase::OnOpenedSlotsFullness(const OpenedSlotsFullnessEventParameters& parameters) {
     if (parameters.fullnessPercentage < 95) CancelIndicateTween();
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/boosters/BoosterController.h"
+#include "table/flow/PulsingButton.h"
 
 namespace game {
 
@@ -8,16 +9,12 @@ struct BoosterUnlockedEParams;
 struct OpenedSlotsFullnessEventParameters;
 
 /// Base of the buttons that use a booster in normal play, and offer more of them when the player has none.
-class BoosterButtonBase : public Component {
+class BoosterButtonBase : public PulsingButton {
 public:
     explicit BoosterButtonBase(BoosterController& controller) : _controller(&controller) {}
 
-    /// Draws the eye to the button that many times, -1 without end.
-    void IndicateBooster(int repeat);
-    void CancelIndicateTween();
-
     /// Does nothing outside normal play and while the booster is locked.
-    virtual void OnClick();
+    void OnClick() override;
     /// Uses the booster now. A player without one gets it for this.
     virtual void Execute();
     /// Shows the number of boosters, or that they are locked.
@@ -40,7 +37,6 @@ private:
     void ObtainMore();
 
     Ref<BoosterController> _controller;
-    Tween _indicateTween;
 };
 
 }  // namespace game

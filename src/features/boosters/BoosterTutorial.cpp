@@ -2,8 +2,8 @@
 
 #include "core/events/FeatureEvents.h"
 #include "features/boosters/BoosterButtonBase.h"
-#include "features/boosters/BoosterMenuUI.h"
 #include "features/challenge/ChallengeModeGamePlayManager.h"
+#include "table/flow/BoosterMenuUI.h"
 
 namespace game {
 
@@ -45,7 +45,7 @@ GameObject* BoosterTutorialBase::ClaimTarget() const {
 
 void BoosterTutorialBase::OnClaimed() {
     ChangeActivation(false);
-    if (GameObject* button = ClaimTarget()) button->Get<BoosterButtonBase>()->IndicateBooster(1);
+    if (GameObject* button = ClaimTarget()) button->Get<PulsingButton>()->IndicateBooster(1);
 }
 
 }  // namespace game

@@ -3,8 +3,8 @@
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
-#include "features/boosters/BoosterMenuUI.h"
 #include "features/tutorial/TutorialController.h"
+#include "table/flow/BoosterMenuUI.h"
 
 namespace game {
 

@@ -3,11 +3,11 @@
 #include "core/GameStateManager.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
-#include "features/boosters/BoosterMenuUI.h"
 #include "features/boosters/BuyBoosterWithRVButton.h"
 #include "features/boosters/ChallengeBoosterButton.h"
 #include "features/challenge/ChallengeModeUI.h"
 #include "kit/pieces/PriceTag.h"
+#include "table/flow/BoosterMenuUI.h"
 #include "table/flow/ControlAndCheckManager.h"
 #include "table/flow/MoneyVirtualController.h"
 

@@ -11,8 +11,8 @@
 #include "kit/VibrationController.h"
 #include "table/board/BoardLayers.h"
 #include "table/board/CoinBase.h"
+#include "table/board/CoinSlot.h"
 #include "table/board/InputManager.h"
-#include "table/board/SlotBase.h"
 #include "table/board/SlotPlacePoint.h"
 #include "table/board/TransferController.h"
 
@@ -44,6 +44,12 @@ int FreeMoveControllerChallenge::GetFreeMoveCount() const { return FreeMoveBoost
 
 void FreeMoveControllerChallenge::ChangeAmount(int value) {
     FreeMoveBoosterController::Instance()->ChangeAmountUncounted(value);
+}
+
+bool FreeMoveControllerChallenge::TakeTap(CoinSlot& slot) {
+    if (!GlobalVariables::IsFreeMoveActive) return false;
+    RaiseClickedBundleCoinsPositions(&slot);
+    return true;
 }
 
 void FreeMoveControllerChallenge::RaiseClickedBundleCoinsPositions(SlotBase* slot) {

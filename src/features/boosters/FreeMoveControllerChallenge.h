@@ -3,15 +3,13 @@
 #include <optional>
 #include <string>
 
-#include "table/board/SlotInterfaces.h"
+#include "table/board/ArmedBooster.h"
 
 namespace game {
 
-class SlotBase;
-
 /// The free move: the player picks any run of equal coins, wherever it lies in its slot, and puts it onto any slot with
 /// room. In challenge levels it is started here too, and takes from the same boosters.
-class FreeMoveControllerChallenge : public Singleton<FreeMoveControllerChallenge> {
+class FreeMoveControllerChallenge : public Singleton<FreeMoveControllerChallenge, FreeMoveRule>, public ArmedBooster {
 public:
     void StartFreeMove();
     int GetFreeMoveCount() const;
@@ -22,10 +20,10 @@ public:
     /// The run of that slot which contains the picked place, bottom first.
     CoinList GetCoinBundleByGivenCoinIndex(CoinUsageType kind, int value, const std::string& groupId,
                                            SlotBase* slot) const;
-    bool CanTransfer(SlotBase* from, SlotBase* to) const;
-    void StartTransfer(SlotBase* from, SlotBase* to);
-    /// The move was made: the mode is over.
-    void EndFreeMove();
+    CoinList HeldRun(SlotBase* from) const override;
+    bool CanTransfer(SlotBase* from, SlotBase* to) const override;
+    void StartTransfer(SlotBase* from, SlotBase* to) override;
+    void EndFreeMove() override;
     void FreeMoveWarning();
     /// The mode is over; nothing is spent.
     void ResetMoveCount();
@@ -36,7 +34,7 @@ public:
 private:
     template <class Visit>
     void ForEachSubscription(Visit visit);
-    CoinList HeldRun(SlotBase* from) const;
+    bool TakeTap(CoinSlot& slot) override;
 };
 
 }  // namespace game

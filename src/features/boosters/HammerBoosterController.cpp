@@ -1,5 +1,6 @@
 #include "features/boosters/HammerBoosterController.h"
 
+#include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "features/boosters/HammerController.h"
 #include "kit/VibrationController.h"
@@ -37,6 +38,12 @@ void HammerBoosterController::Cancel() {
 void HammerBoosterController::HammerWrong() {
     if (auto* vibration = VibrationController::Instance()) vibration->RigidImpactHaptic();
     Raise(EventTypesBooster::BOOSTER_HAMMER_WRONG_CLICK);
+}
+
+bool HammerBoosterController::TakeTap(CoinSlot& slot) {
+    if (!GlobalVariables::IsHammerActive) return false;
+    if (GameStateManager::Instance()->CheckGameState(GameStates::PLAYING)) HitTheSlot(slot);
+    return true;
 }
 
 void HammerBoosterController::HitTheSlot(CoinSlot& slot) {

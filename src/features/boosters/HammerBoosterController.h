@@ -1,13 +1,12 @@
 #pragma once
 
 #include "features/boosters/BoosterController.h"
+#include "table/board/ArmedBooster.h"
 
 namespace game {
 
-class CoinSlot;
-
 /// Empties a slot with one blow.
-class HammerBoosterController : public Singleton<HammerBoosterController, BoosterController> {
+class HammerBoosterController : public Singleton<HammerBoosterController, BoosterController>, public ArmedBooster {
 public:
     HammerBoosterController() : Singleton(BoosterTypes::HAMMER) {}
 
@@ -22,6 +21,7 @@ public:
     void OnDisabled() override;
 
 private:
+    bool TakeTap(CoinSlot& slot) override;
     void HammerWrong();
     void EndHammer(CoinSlot& slot, Action onHammerAnimationEnd);
 };

@@ -100,6 +100,13 @@ PointList ReverseBoosterController::GetSlotPlacePoint(const SlotOpened& slot) {
     return places;
 }
 
+bool ReverseBoosterController::TakeTap(CoinSlot& slot) {
+    auto* opened = dynamic_cast<SlotOpened*>(&slot);
+    if (!GlobalVariables::IsReverseActive || !opened) return false;
+    ReverseSlot(*opened);
+    return true;
+}
+
 void ReverseBoosterController::ReverseSlot(SlotOpened& slot) {
     PointList places = GetSlotPlacePoint(slot);
     CoinList coins;

@@ -1,14 +1,14 @@
 #pragma once
 
 #include "features/boosters/BoosterController.h"
-#include "table/board/SlotInterfaces.h"
+#include "table/board/ArmedBooster.h"
 
 namespace game {
 
 class SlotOpened;
 
 /// Turns the upper part of a slot upside down, so that a buried value comes to the top.
-class ReverseBoosterController : public Singleton<ReverseBoosterController, BoosterController> {
+class ReverseBoosterController : public Singleton<ReverseBoosterController, BoosterController>, public ArmedBooster {
 public:
     ReverseBoosterController() : Singleton(BoosterTypes::REVERSE) {}
 
@@ -29,6 +29,7 @@ public:
     static PointList GetSlotPlacePoint(const SlotOpened& slot);
 
 private:
+    bool TakeTap(CoinSlot& slot) override;
     StepSequence Transfer(CoinList coins, PointList places, Ref<SlotOpened> slot);
     void EndReverse();
 };

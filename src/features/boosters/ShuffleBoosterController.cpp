@@ -1,8 +1,8 @@
 #include "features/boosters/ShuffleBoosterController.h"
 
 #include "core/GlobalVariables.h"
-#include "features/boosters/ShuffleController.h"
 #include "features/boosters/TableRest.h"
+#include "table/levels/ShuffleController.h"
 
 namespace game {
 

@@ -140,11 +140,17 @@ void ChallengeModeGamePlayManager::ShowLevel() {
     screen.ShowLevel(records.GetLevelText(lastCLevelLevelOrderID, level.LevelHardness) + 1, level);
 }
 
+bool ChallengeModeGamePlayManager::Allows(PlayerAction action, int) const {
+    return action != PlayerAction::TapTable || challengeLevelState == State::Playing ||
+           !GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE);
+}
+
 void ChallengeModeGamePlayManager::SetTargetSystemAndUI() {
     TargetController& targets = *TargetController::Instance();
     targets.attachedChallengeLevelTargetSystem = {};
     for (const Target& target : _currentChallengeLevel->TargetList)
         targets.attachedChallengeLevelTargetSystem.AddTarget(target.targetNumberValue);
+    targets.OnChallengeTargetReached = [this] { CompleteLevel(); };
     if (auto* display = targets.GetAttachedChallengeTargetUISystem())
         display->SetTargetValues(true, 0, _currentChallengeLevel->TargetList.front().targetNumberValue);
 }

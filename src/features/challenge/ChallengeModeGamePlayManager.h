@@ -5,6 +5,7 @@
 #include "core/Engine.h"
 #include "core/Enumerations.h"
 #include "table/board/CoinBase.h"
+#include "table/flow/PlayerActions.h"
 
 namespace game {
 
@@ -25,7 +26,7 @@ enum class ChallengeLevelStates { None, SelectionMenu, Opened, Initialized, Play
 
 /// Drives a challenge level from its opening to its end. The game state is `CHALLENGE_MODE` all the while; who started the
 /// level changes it.
-class ChallengeModeGamePlayManager : public Singleton<ChallengeModeGamePlayManager> {
+class ChallengeModeGamePlayManager : public Singleton<ChallengeModeGamePlayManager>, public PlayerGuide {
 public:
     using Level = ChallengeLevelTablePropertiesScriptable;
 
@@ -51,6 +52,9 @@ public:
     void CompleteLevel();
     /// A limit has run out. The level can be played on once there is more of it.
     void FailLevel(ChallengeLevelFailReason reason);
+
+    /// Taps count only while a level is being played.
+    bool Allows(PlayerAction action, int slotIndex) const override;
 
     const Level* GetCurrentChallengeLevel() const { return _currentChallengeLevel; }
     int GetLastCLevelOrderID() const { return lastCLevelLevelOrderID; }

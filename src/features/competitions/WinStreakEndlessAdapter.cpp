@@ -35,6 +35,10 @@ int WinStreakEndlessAdapter::GetWinCount() {
 
 bool WinStreakEndlessAdapter::CanShowWinstreakForLevelEnd() { return GetWinCount() > 0; }
 
+void WinStreakEndlessAdapter::AddTo(Stakes& stakes) const {
+    stakes.hasWinStreak = Remote().WinstreakSystemActive && CanShowWinstreakForLevelEnd();
+}
+
 void WinStreakEndlessAdapter::OnLevelFailed() {
     if (WinStreakIsActiveForLevelComplete()) WinStreakManager::Instance()->OnLevelFailed();
 }

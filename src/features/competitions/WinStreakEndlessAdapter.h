@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Saved.h"
+#include "table/flow/GiveUpRules.h"
 
 namespace game {
 
@@ -8,7 +9,7 @@ struct LevelUpEParams;
 
 /// Ties the win streak to the player's progress: which checkpoints count, when a streak begins, and when its window is
 /// offered on the home page.
-class WinStreakEndlessAdapter : public Singleton<WinStreakEndlessAdapter> {
+class WinStreakEndlessAdapter : public Singleton<WinStreakEndlessAdapter>, public LevelStake {
 public:
     static bool WinStreakIsActive();
     /// Whether wins and losses count now.
@@ -20,6 +21,9 @@ public:
     static void OnLevelFailed();
     /// Has the buttons show the streak as it is now.
     void CheckMainMenuButton() const;
+
+    void AddTo(Stakes& stakes) const override;
+    void Lose(LevelLoss) override { OnLevelFailed(); }
 
     void OnEnabled() override;
     void OnDisabled() override;

@@ -10,8 +10,8 @@
 #include "engine/RecordJson.h"
 #include "engine/Wording.h"
 #include "features/competitions/ZazEzuzContent.h"
-#include "features/notifications/PushNotificationController.h"
 #include "kit/language/TimeTexts.h"
+#include "reports/notifications/PushNotificationController.h"
 
 namespace game {
 
@@ -53,6 +53,13 @@ bool ZazEzuzController::CanShowZazEzuzInCheckPointUI() { return Setup().Active &
 
 bool ZazEzuzController::CanShowZazEzuzAreYouSureForExit() {
     return CanShowZazEzuzInCheckPointUI() && Instance()->MultiplierIndex > 0;
+}
+
+void ZazEzuzController::Lose(LevelLoss how) {
+    if (how != LevelLoss::Restart || !CanShowZazEzuzInCheckPointUI()) return;
+    OnLevelFailed();
+    using Player = GetSetPlayerDataValues;
+    Player::SetLastCheckpointPlayedCount(Player::GetLastCheckpointPlayedCount() + 1);
 }
 
 void ZazEzuzController::OnLevelFailed() {

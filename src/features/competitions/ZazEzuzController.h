@@ -4,13 +4,14 @@
 
 #include "core/Saved.h"
 #include "features/competitions/ZazEzuzField.h"
+#include "table/flow/GiveUpRules.h"
 
 namespace game {
 
 struct LevelUpEParams;
 
 /// The tournament: until two at night, checkpoints bring points, the more the longer the player doesn't give up a level.
-class ZazEzuzController : public Singleton<ZazEzuzController> {
+class ZazEzuzController : public Singleton<ZazEzuzController>, public LevelStake {
 public:
     Saved<bool> SessionActive{"ZazEzuzEndless_SESSION_ACTIVE"};
     Saved<DateTime> StartTime{"ZazEzuzEndless_ZAZEZUZ_START_TIME"}, EndTime{"ZazEzuzEndless_ZAZEZUZ_END_TIME"};
@@ -34,6 +35,9 @@ public:
     static bool CanShowZazEzuzAreYouSureForExit();
     /// The multiplier falls back to 1.
     static void OnLevelFailed();
+    void AddTo(Stakes& stakes) const override { stakes.hasZazEzuz = CanShowZazEzuzAreYouSureForExit(); }
+    /// Who leaves a level keeps the multiplier; it can be played on.
+    void Lose(LevelLoss how) override;
 
     void StartZazEzuz(int durationSec);
     bool HasZazEzuzCompleted() const { return SessionActive && EndTime.Get() <= Time::Now(); }

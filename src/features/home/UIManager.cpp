@@ -97,6 +97,7 @@ void UIManager::OnGameStateChanged(const GameStateChangedEParams& change) {
     switch (change.GameState) {
         case GameStates::MAIN_MENU:
             GamePlayUIController::CloseAllPanels();
+            if (auto* settings = SettingsPanel::Instance()) settings->ChangeActivation(false);
             return DisableAllCanvasesExceptGivenObject({MainMenuCanvas, FooterCanvas});
         case GameStates::PLAYING:
         case GameStates::TUTORIAL:

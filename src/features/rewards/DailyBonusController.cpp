@@ -7,11 +7,11 @@
 #include "core/TimeConverter.h"
 #include "engine/Preferences.h"
 #include "engine/Wording.h"
-#include "features/notifications/PushNotificationController.h"
 #include "features/rewards/GiftKind.h"
 #include "kit/language/TimeTexts.h"
 #include "reports/analytics/EventFunctions.h"
 #include "reports/analytics/EventManager.h"
+#include "reports/notifications/PushNotificationController.h"
 
 namespace game {
 

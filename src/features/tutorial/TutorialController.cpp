@@ -36,6 +36,34 @@ bool TutorialController::IsCurrentStateValid(std::initializer_list<TutorialSecti
     return std::ranges::find(kinds, kind) != kinds.end();
 }
 
+bool TutorialController::Allows(PlayerAction action, int slotIndex) const {
+    using enum PlayerAction;
+    using enum TutorialSectionType;
+    const auto isIn = [this](auto... kinds) { return IsCurrentStateValid({kinds...}); };
+    switch (action) {
+        case TapTable: return true;
+        case TapOpenedSlot:
+            if (isIn(TutorialSectionMovementFromClick, TutorialSectionMovementToClick))
+                return slotIndex == GetActiveSlotIndex();
+            return isIn(TutorialSectionDealComplete, TutorialSectionComplete) && !IsOpenSlot6ForcedActive();
+        case TapLockedSlot: return isIn(TutorialSectionDealComplete, TutorialSectionOpenSlot, TutorialSectionComplete);
+        case TapRentableSlot: return Allows(TapLockedSlot, slotIndex) && !IsOpenSlot6ForcedActive();
+        case TapInactiveSlot:
+            return isIn(TutorialSectionMovementFromClick, TutorialSectionMovementToClick, TutorialSectionDealComplete,
+                        TutorialSectionComplete);
+        case RentSlot: return isIn(TutorialSectionDealComplete, TutorialSectionMergeComplete, TutorialSectionComplete);
+        case LowerCoins: return !isIn(TutorialSectionMovementToClick);
+        case GiveUpMove: return isIn(TutorialSectionMovementToClick);
+        case Deal: return isIn(TutorialSectionDeal, TutorialSectionDealComplete, TutorialSectionComplete);
+        case Merge:
+            return isIn(TutorialSectionDealComplete, TutorialSectionMerge, TutorialSectionOpenSlot,
+                        TutorialSectionComplete);
+        case FollowHints: return isIn(TutorialSectionDealComplete, TutorialSectionComplete);
+        case PlayFreely: return IsTutorialCompleted();
+    }
+    return true;
+}
+
 bool TutorialController::IsOpenSlot6ForcedActive() const {
     const auto* last = dynamic_cast<const TutorialSectionComplete*>(GetActiveTutorialSection());
     return last && last->forceToOpenSlot6Showing;

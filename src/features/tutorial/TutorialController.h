@@ -5,6 +5,7 @@
 
 #include "core/Engine.h"
 #include "features/tutorial/TutorialSectionType.h"
+#include "table/flow/PlayerActions.h"
 
 namespace game {
 
@@ -12,12 +13,13 @@ class TutorialSectionBase;
 
 /// Leads a new player through the first table, step by step, and answers the rest of the game which actions it lets
 /// through meanwhile. A player who leaves comes back to the same step.
-class TutorialController : public Singleton<TutorialController> {
+class TutorialController : public Singleton<TutorialController>, public PlayerGuide {
 public:
     /// The steps in order; the last one is a `TutorialSectionComplete`, which is never left. Without steps the tutorial is
     /// over.
     std::vector<Ref<TutorialSectionBase>> TutorialList3;
 
+    bool Allows(PlayerAction action, int slotIndex) const override;
     /// Whether the active step is of one of these kinds.
     bool IsCurrentStateValid(std::initializer_list<TutorialSectionType> kinds) const;
     bool IsTutorialCompleted() const { return IsCurrentStateValid({TutorialSectionType::TutorialSectionComplete}); }

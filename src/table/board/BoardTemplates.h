@@ -7,6 +7,7 @@
 namespace game {
 
 class CoinBase;
+class PulsingButton;
 class TableController;
 class WoodBase;
 
@@ -14,6 +15,8 @@ class WoodBase;
 
 /// A table with 15 slot positions (all inactive), its `SlotController` and `TableController` wired.
 TableController& CreateTable(const std::string& name, vec3 position);
+/// Makes a rentable slot's offer the button of the rent booster. The scene tells how.
+inline PulsingButton& (*AddRentBoosterButton)(GameObject& offer) = nullptr;
 
 /// A coin of that kind, whose value, place and group are for the caller to set.
 CoinBase& CreateCoin(CoinUsageType kind);

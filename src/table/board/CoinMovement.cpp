@@ -8,7 +8,6 @@
 #include "engine/render/ParticleSystem.h"
 #include "engine/render/Screen.h"
 #include "engine/ui/Canvas.h"
-#include "features/challenge/ChallengeModeGamePlayManager.h"
 #include "table/board/BoardLayout.h"
 #include "table/board/TemplateParts.h"
 #include "table/flow/MoneyVirtualController.h"
@@ -174,8 +173,7 @@ StepSequence CoinMovement::FlyToChallengeTarget(Ref<GameObject> target, Flight f
     reached->SetIsTargetReached(true);
     if (auto* display = targets.GetAttachedChallengeTargetUISystem())
         display->SetTargetValues(false, 0.5f, reached->GetTargetNumber());
-
-    ChallengeModeGamePlayManager::Instance()->CompleteLevel();
+    targets.OnChallengeTargetReached();
 }
 
 }  // namespace game

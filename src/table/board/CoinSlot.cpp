@@ -7,8 +7,8 @@
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "core/remote/RemoteTables.h"
-#include "features/boosters/FreeMoveControllerChallenge.h"
 #include "kit/VibrationController.h"
+#include "table/board/ArmedBooster.h"
 #include "table/board/BombController.h"
 #include "table/board/CoinKinds.h"
 #include "table/board/GameDataContainer.h"
@@ -187,10 +187,7 @@ void CoinSlot::RaiseLastBundleCoinsPositions() {
 
 void CoinSlot::ResetLastBundleCoinsPositions(float waitForDelay) {
     auto group = GetLastOrderCoinBundle();
-    if (GlobalVariables::IsFreeMoveActive)
-        group = FreeMoveControllerChallenge::Instance()->GetCoinBundleByGivenCoinIndex(
-            GlobalVariables::HoldedCoinUsageType, GlobalVariables::HoldedCoinIndex, GlobalVariables::HoldedCoinGuiId,
-            this);
+    if (GlobalVariables::IsFreeMoveActive) group = TransferController::Instance()->freeMove->HeldRun(this);
     if (!group) return;
     for (const auto& coin : *group) {
         if (coin->GetIsMoving()) continue;

@@ -6,11 +6,10 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
-#include "features/challenge/ChallengeModeGamePlayManager.h"
-#include "features/tutorial/TutorialController.h"
 #include "reports/ads/AdsController.h"
 #include "table/board/BoardLayers.h"
 #include "table/board/SlotInterfaces.h"
+#include "table/flow/PlayerActions.h"
 
 namespace game {
 
@@ -18,14 +17,13 @@ namespace {
 
 constexpr float kRayLength = 100;
 
-using Section = TutorialSectionType;
-
-bool TakesTaps() {
-    const auto* state = GameStateManager::Instance();
-    if (state->CheckGameState(GameStates::TABLE_CHANGING)) return false;
-    if (!state->CheckGameState(GameStates::CHALLENGE_MODE)) return true;
-    const auto* challenge = ChallengeModeGamePlayManager::Instance();
-    return challenge && challenge->challengeLevelState == ChallengeLevelStates::Playing;
+PlayerAction TapOn(int layer) {
+    switch (layer) {
+        case SlotLockedLayer: return PlayerAction::TapLockedSlot;
+        case SlotRentableLayer: return PlayerAction::TapRentableSlot;
+        case SlotInactiveLayer: return PlayerAction::TapInactiveSlot;
+        default: return PlayerAction::TapOpenedSlot;
+    }
 }
 
 GameObject* SlotUnderPointer() {
@@ -40,7 +38,8 @@ GameObject* SlotUnderPointer() {
 }  // namespace
 
 void InputManager::OnFrame() {
-    if (Input::WentDown() && TakesTaps()) Tap();
+    if (!Input::WentDown() || GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) return;
+    if (MayPlayer(PlayerAction::TapTable)) Tap();
 }
 
 bool InputManager::IsPointerOverUIObject() const { return Canvas::PointerIsOverUI(Input::Pointer()); }
@@ -53,51 +52,26 @@ void InputManager::Tap() {
 }
 
 bool InputManager::TapSlot() {
-    const auto& tutorial = *TutorialController::Instance();
     const bool isOverUI = IsPointerOverUIObject();
     GameObject* object = SlotUnderPointer();
     if (!object) {
-        if (!isOverUI && !tutorial.IsCurrentStateValid({Section::TutorialSectionMovementToClick}))
+        if (!isOverUI && MayPlayer(PlayerAction::LowerCoins))
             Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0});
         return true;
     }
-
     auto* slot = object->GetInParent<IClickSlot>();
-    if (object->Layer == SlotInactiveLayer) {
-        if (slot && tutorial.IsCurrentStateValid(
-                        {Section::TutorialSectionComplete, Section::TutorialSectionMovementFromClick,
-                         Section::TutorialSectionMovementToClick, Section::TutorialSectionDealComplete}))
-            slot->ClickOnSlot();
-        return true;
-    }
-    if (isOverUI || !slot) return true;
-    if (object->Layer == SlotLockedLayer) {
-        if (tutorial.IsCurrentStateValid({Section::TutorialSectionComplete, Section::TutorialSectionOpenSlot,
-                                          Section::TutorialSectionDealComplete}))
-            slot->ClickOnSlot();
-        return true;
-    }
-    if (tutorial.IsOpenSlot6ForcedActive()) return false;
-    if (object->Layer == SlotOpenedLayer)
-        TapOpenedSlot(*slot);
-    else if (tutorial.IsCurrentStateValid({Section::TutorialSectionComplete, Section::TutorialSectionDealComplete,
-                                           Section::TutorialSectionOpenSlot}))
-        slot->ClickOnSlot();
-    return true;
-}
+    if (!slot || (isOverUI && object->Layer != SlotInactiveLayer)) return true;
 
-void InputManager::TapOpenedSlot(IClickSlot& slot) {
-    const auto& tutorial = *TutorialController::Instance();
-    const bool isTutorialSlot = slot.GetClickedSlotIndex() == tutorial.GetActiveSlotIndex();
-    if (tutorial.IsCurrentStateValid({Section::TutorialSectionMovementFromClick})) {
-        if (isTutorialSlot) slot.ClickOnSlot();
-    } else if (tutorial.IsCurrentStateValid({Section::TutorialSectionMovementToClick})) {
-        if (isTutorialSlot) return slot.ClickOnSlot();
-        Raise(EventTypes::DROP_COINS, DropCoinsEventParameters{slot.GetClickedSlotIndex(), false});
-        Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0});
-    } else if (tutorial.IsCurrentStateValid({Section::TutorialSectionComplete, Section::TutorialSectionDealComplete})) {
-        slot.ClickOnSlot();
+    const int index = slot->GetClickedSlotIndex();
+    if (MayPlayer(TapOn(object->Layer), index)) {
+        slot->ClickOnSlot();
+        return true;
     }
+    if (object->Layer == SlotOpenedLayer && MayPlayer(PlayerAction::GiveUpMove)) {
+        Raise(EventTypes::DROP_COINS, DropCoinsEventParameters{index, false});
+        Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0});
+    }
+    return false;
 }
 
 }  // namespace game

@@ -4,8 +4,6 @@
 
 namespace game {
 
-class IClickSlot;
-
 /// Turns a tap on the screen into a tap on one slot.
 class InputManager : public Singleton<InputManager> {
 public:
@@ -16,9 +14,8 @@ public:
 
 private:
     void Tap();
-    /// False when the tutorial forces the player to open a slot: the tap then counts as none.
+    /// False when the slot is closed to the player now: the tap then counts as none.
     bool TapSlot();
-    void TapOpenedSlot(IClickSlot& slot);
 };
 
 }  // namespace game

@@ -4,12 +4,12 @@
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/records/LevelValuesVirtual.h"
-#include "start/BalancesController.h"
 #include "table/board/CurrentSlots.h"
 #include "table/board/SlotController.h"
 #include "table/board/SlotLocked.h"
 #include "table/board/SlotSystem.h"
 #include "table/board/TableManager.h"
+#include "table/levels/BalancesController.h"
 
 namespace game {
 

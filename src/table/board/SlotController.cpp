@@ -9,7 +9,6 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
 #include "core/remote/RemoteTables.h"
-#include "features/tutorial/TutorialController.h"
 #include "reports/ads/AdsController.h"
 #include "table/board/BombController.h"
 #include "table/board/BonusMergeController.h"
@@ -29,6 +28,7 @@
 #include "table/board/TransferController.h"
 #include "table/flow/ControlAndCheckManager.h"
 #include "table/flow/MoneyManager.h"
+#include "table/flow/PlayerActions.h"
 
 namespace game {
 
@@ -390,9 +390,8 @@ void SlotController::DiscountAndIndicateGivenFirstLockedSlotEvent(int slotIndex)
     if (!ControlAndCheckManager::Instance()->HasAmountMoney(slot->GetSlotCurrentPrice()))
         slot->DecreaseSlotPriceToCurrentMoneyAmount();
     slot->SlotLocked->OnCheckAndFetchLockedSlotOpenableIndicators();
-    const auto* tutorial = TutorialController::Instance();
     const auto& hand = slot->SlotLocked->TutorialHandParent;
-    if (tutorial && tutorial->IsTutorialCompleted() && !(hand && hand->ActiveSelf()))
+    if (MayPlayer(PlayerAction::PlayFreely) && !(hand && hand->ActiveSelf()))
         slot->SlotLocked->TutorialHandActivation(true, 0);
 }
 

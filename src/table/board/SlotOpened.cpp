@@ -5,7 +5,7 @@
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
-#include "features/boosters/ArmedBooster.h"
+#include "table/board/ArmedBooster.h"
 #include "table/board/CoinKinds.h"
 #include "table/board/LockController.h"
 #include "table/board/SlotController.h"
@@ -47,7 +47,7 @@ void SlotOpened::ClickOnSlot() {
     bool takesTaps = !GetIsFullWoodSlot() && IsClickable;
     if (GlobalVariables::HoldedSlotBase)
         DropHeldCoins(takesTaps);
-    else if (takesTaps && !IsEmptyAllSlots() && !GiveTapToArmedBooster(*this))
+    else if (takesTaps && !IsEmptyAllSlots() && !ArmedBooster::GiveTap(*this))
         RaiseLastBundleCoinsPositions();
     DeleteVirtualCoinOfferReward();
 }

@@ -9,15 +9,15 @@
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
 #include "engine/render/WorldSign.h"
-#include "features/boosters/ArmedBooster.h"
-#include "features/boosters/RentBoosterButton.h"
 #include "kit/VibrationController.h"
+#include "table/board/ArmedBooster.h"
 #include "table/board/SlotController.h"
 #include "table/board/SlotOpened.h"
 #include "table/board/SlotRentableBuyButton.h"
 #include "table/board/SlotSystem.h"
 #include "table/board/TableManager.h"
 #include "table/flow/ControlAndCheckManager.h"
+#include "table/flow/PulsingButton.h"
 
 namespace game {
 
@@ -121,7 +121,7 @@ void SlotRentable::ClickOnSlot() {
     bool takesTaps = IsClickable && RentableState == RentableSlotState::Opened;
     if (GlobalVariables::HoldedSlotBase) {
         DropHeldCoins(takesTaps);
-    } else if (takesTaps && !IsEmptyAllSlots() && !GiveTapToArmedBooster(*this)) {
+    } else if (takesTaps && !IsEmptyAllSlots() && !ArmedBooster::GiveTap(*this)) {
         GlobalVariables::HoldedSlotBase = this;
         SelectionHaptic();
         RaiseLastBundleCoinsPositions();

@@ -8,7 +8,7 @@ class WorldText;
 
 namespace game {
 
-class RentBoosterButton;
+class PulsingButton;
 class SlotRentableBuyButton;
 
 /// A temporary extra slot: offered for rent, then open for a minute of play, then emptied into the opened slots and closed.
@@ -19,7 +19,7 @@ public:
     Ref<GameObject> BuyAreaIngameBooster;  ///< the offer while the game has boosters
     Ref<GameObject> OpenedArea;            ///< where the coins lie
     Ref<SlotRentableBuyButton> slotRentablebuyButton;
-    Ref<game::RentBoosterButton> RentBoosterButton;
+    Ref<PulsingButton> RentBoosterButton;
     Ref<GameObject> tutorialHandParentCanvas;
     Ref<WorldText> CloseTimerText;
 

@@ -5,10 +5,10 @@
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
 #include "engine/render/WorldSign.h"
-#include "features/tutorial/TutorialController.h"
 #include "reports/ads/AdsController.h"
 #include "reports/analytics/EconomyRecord.h"
 #include "table/board/SlotRentable.h"
+#include "table/flow/PlayerActions.h"
 
 namespace game {
 
@@ -18,19 +18,11 @@ constexpr const char* kHasSlotRentedEver = "HasSlotRentedEver";
 
 bool HasSlotRentedEver() { return Preferences::GetInt(kHasSlotRentedEver) != 0; }
 
-bool IsHeldBackByTutorial() {
-    const auto* tutorial = TutorialController::Instance();
-    return tutorial &&
-           tutorial->IsCurrentStateValid(
-               {TutorialSectionType::TutorialSectionMovementFromClick,
-                TutorialSectionType::TutorialSectionMovementToClick, TutorialSectionType::TutorialSectionMerge,
-                TutorialSectionType::TutorialSectionDeal, TutorialSectionType::TutorialSectionOpenSlot});
-}
-
 }  // namespace
 
 void SlotRentableBuyButton::OnRewardedButtonClicked() {
-    if (GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING) || IsHeldBackByTutorial()) return;
+    if (GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING) || !MayPlayer(PlayerAction::RentSlot))
+        return;
     HasSlotRentedEver() ? HandleRewardClickWithRVAd() : HandleRewardClickWithFree();
 }
 

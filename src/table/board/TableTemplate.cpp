@@ -3,9 +3,6 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/ParticleSystem.h"
 #include "engine/render/WorldSign.h"
-#include "features/boosters/RentBoosterButton.h"
-#include "features/boosters/RentBoosterController.h"
-#include "features/tutorial/TutorialHandParent.h"
 #include "table/board/BoardLayers.h"
 #include "table/board/BoardLayout.h"
 #include "table/board/BoardMeshes.h"
@@ -25,6 +22,8 @@
 #include "table/board/SlotWood.h"
 #include "table/board/TableController.h"
 #include "table/board/TemplateParts.h"
+#include "table/board/TutorialHandParent.h"
+#include "table/flow/PulsingButton.h"
 #include "table/levels/NextTableBoardTargetUI.h"
 
 namespace game {
@@ -145,11 +144,7 @@ SlotRentable& AddRentable(GameObject& position, int index) {
     slot.BuyArea = &offer;
 
     GameObject& boosterOffer = AddRentOffer(object, "BuyAreaIngameBooster");
-    auto& booster = boosterOffer.Add<RentBoosterButton>(*RentBoosterController::Instance());
-    booster.CountImage =
-        &AddMesh(boosterOffer, "Count", BoardMeshes::Coin(), {0, 0.12f, -0.85f}, {.Color = BoardColor("Badge")});
-    booster.CountImage->Transform().SetLocalScale(0.55f);
-    slot.RentBoosterButton = &booster;
+    slot.RentBoosterButton = &AddRentBoosterButton(boosterOffer);
     slot.BuyAreaIngameBooster = &boosterOffer;
     slot.tutorialHandParentCanvas = AddHand(object);
     return slot;

@@ -8,8 +8,8 @@
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/records/GameData.h"
-#include "features/boosters/FreeMoveControllerChallenge.h"
 #include "kit/VibrationController.h"
+#include "table/board/ArmedBooster.h"
 #include "table/board/CoinKinds.h"
 #include "table/board/CoinMovement.h"
 #include "table/board/IcedCoinMesh.h"
@@ -56,15 +56,15 @@ CoinMovementType ChooseMovement(SlotBase* from, SlotBase* to, CoinMovementType s
 }  // namespace
 
 bool TransferController::CheckAndStartTransfer(SlotBase* from, SlotBase* to) {
-    auto* freeMove = GlobalVariables::IsFreeMoveActive ? FreeMoveControllerChallenge::Instance() : nullptr;
-    if (!(freeMove ? freeMove->CanTransfer(from, to) : CanTransfer(from, to))) {
+    const bool isFreeMove = GlobalVariables::IsFreeMoveActive;
+    if (!(isFreeMove ? freeMove->CanTransfer(from, to) : CanTransfer(from, to))) {
         CountWrongMove();
         return false;
     }
 
     bool isChallenge = GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE);
     Raise(isChallenge ? EventTypes::SNAP_SHOT : EventTypes::SNAPSHOT_INGAME);
-    if (freeMove)
+    if (isFreeMove)
         freeMove->StartTransfer(from, to);
     else
         StartTransfer(from, to);
@@ -72,7 +72,7 @@ bool TransferController::CheckAndStartTransfer(SlotBase* from, SlotBase* to) {
     SelectionHaptic();
     Player::SetCoinMovedCount(Player::GetCoinMovedCount() + 1);
     Player::SetCoinMovedEveryMerge(Player::GetCoinMovedEveryMerge() + 1);
-    if (freeMove) freeMove->EndFreeMove();
+    if (isFreeMove) freeMove->EndFreeMove();
     return true;
 }
 

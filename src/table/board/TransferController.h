@@ -4,6 +4,7 @@
 
 namespace game {
 
+class FreeMoveRule;
 class RainbowTransferController;
 class SlotBase;
 class SlotPlacePoint;
@@ -14,6 +15,7 @@ class TransferController : public Singleton<TransferController> {
 public:
     engine::Ease CoinTransitionEaseType = Ease::InOutQuad;
     Ref<RainbowTransferController> rainbowTransferController;
+    Ref<FreeMoveRule> freeMove;
 
     /// A tap on a target while a group is held. True when the move started.
     bool CheckAndStartTransfer(SlotBase* from, SlotBase* to);

@@ -3,7 +3,7 @@
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Label.h"
-#include "features/notifications/PushNotificationManager.h"
+#include "reports/notifications/PushNotificationManager.h"
 #include "table/flow/HeartController.h"
 
 namespace game {

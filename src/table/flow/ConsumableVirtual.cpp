@@ -41,6 +41,8 @@ GameObject& ConsumableVirtual::Create(Kind kind, GameObject* parent) {
     });
 }
 
+const char* ConsumableVirtual::PictureOf(Kind kind) { return InfoOf(kind).icon; }
+
 std::optional<PoolingItemTypes> ConsumableVirtual::PoolOf(Kind kind) { return InfoOf(kind).pool; }
 
 vec2 ConsumableVirtual::DrawDurations(float duration) const {

@@ -29,6 +29,7 @@ public:
     explicit ConsumableVirtual(Kind kind) : _kind(kind) {}
     /// Builds an icon, complete with its picture.
     static GameObject& Create(Kind kind, GameObject* parent = nullptr);
+    static const char* PictureOf(Kind kind);
     /// The pool that keeps icons of that kind; none for those that are made anew each time.
     static std::optional<PoolingItemTypes> PoolOf(Kind kind);
 

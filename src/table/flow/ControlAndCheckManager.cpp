@@ -12,7 +12,6 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
 #include "core/remote/RemoteTables.h"
-#include "features/tutorial/TutorialController.h"
 #include "table/board/CurrentSlots.h"
 #include "table/board/GameDataContainer.h"
 #include "table/board/SlotController.h"
@@ -23,6 +22,7 @@
 #include "table/board/TableManager.h"
 #include "table/flow/GamePlayUIController.h"
 #include "table/flow/MoneyManager.h"
+#include "table/flow/PlayerActions.h"
 
 namespace game {
 
@@ -31,13 +31,6 @@ namespace {
 constexpr float kShowsHand = 85;
 constexpr float kNeedsRelief = 95;
 constexpr float kHandDelay = 0.5f;
-
-using Section = TutorialSectionType;
-
-bool TutorialAllows(std::initializer_list<Section> sections) {
-    const auto* tutorial = TutorialController::Instance();
-    return !tutorial || tutorial->IsCurrentStateValid(sections);
-}
 
 bool IsNormalPlay() {
     const auto* state = GameStateManager::Instance();
@@ -134,9 +127,7 @@ void ControlAndCheckManager::OnTableChanged() {
 }
 
 void ControlAndCheckManager::OnHasMergeableSlot(const HasMergeableSlotParemeters& report) {
-    CanMerge =
-        report.IsMergeable && TutorialAllows({Section::TutorialSectionMerge, Section::TutorialSectionComplete,
-                                              Section::TutorialSectionOpenSlot, Section::TutorialSectionDealComplete});
+    CanMerge = report.IsMergeable && MayPlayer(PlayerAction::Merge);
     // The screen of the normal game, which follows by itself, is hidden in challenges.
     if (!IsNormalPlay()) HandleMergeButtons();
     HandleShuffleButton();
@@ -207,12 +198,10 @@ bool ControlAndCheckManager::ControlCanDeal() {
     if (!IsNormalPlay() || !slots) return false;
     const bool hasRoom = slots->HasAnyEmptySlotByGivenSlotType({SlotType::SlotOpened});
     if (!hasRoom) Raise(EventTypes::SLOTS_ARE_FULL);
-    const bool isAllowed = TutorialAllows(
-        {Section::TutorialSectionComplete, Section::TutorialSectionDeal, Section::TutorialSectionDealComplete});
     // The table is about to change once its last value is open.
     const auto& targets = Level().TargetList;
     const bool isRunning = targets.empty() || Level().LastOpenedCoinNumber != targets.back().targetNumberValue;
-    return hasRoom && isAllowed && isRunning;
+    return hasRoom && MayPlayer(PlayerAction::Deal) && isRunning;
 }
 
 void ControlAndCheckManager::HandleDealButton() {
@@ -237,10 +226,9 @@ void ControlAndCheckManager::HandleRentableSlot() {
         if (HoldsRescueBooster()) return;
         const bool isExperienced = Level().CurrentTableIndex < 1 || Level().MergeCountInCurrentTable >= 2;
         if (isExperienced && GetSlotPlacePointsFillPercentage(kShowsHand))
-            ActivateTutorialHandForFirstLockedSlot(
-                true, kHandDelay, {Section::TutorialSectionComplete, Section::TutorialSectionDealComplete});
+            ActivateTutorialHandForFirstLockedSlot(true, kHandDelay, PlayerAction::FollowHints);
     } else {
-        ActivateTutorialHandForFirstLockedSlot(false, kHandDelay, {Section::TutorialSectionComplete});
+        ActivateTutorialHandForFirstLockedSlot(false, kHandDelay, PlayerAction::PlayFreely);
         if (!canGoOn) {
             slots->ShowAvailableRentableSlotEvent();
             SlotRentable* rented = slots->GetRentedSlot();
@@ -255,11 +243,10 @@ void ControlAndCheckManager::HandleRentableSlot() {
         slots->GetRentedSlot()->StopSlotsAreAlmostFullSequence();
 }
 
-void ControlAndCheckManager::ActivateTutorialHandForFirstLockedSlot(bool isShown, float delay,
-                                                                    std::initializer_list<Section> sections) {
+void ControlAndCheckManager::ActivateTutorialHandForFirstLockedSlot(bool isShown, float delay, PlayerAction needed) {
     const SlotController* slots = CurrentSlots();
     SlotSystem* locked = slots ? slots->GetFirstLockedSlot() : nullptr;
-    if (locked && TutorialAllows(sections)) locked->SlotLocked->TutorialHandActivation(isShown, delay);
+    if (locked && MayPlayer(needed)) locked->SlotLocked->TutorialHandActivation(isShown, delay);
 }
 
 void ControlAndCheckManager::CheckEmptySlotCountOpenedAndRentable() {

@@ -1,12 +1,10 @@
 #pragma once
 
-#include <initializer_list>
-
 #include "core/Engine.h"
 
 namespace game {
 
-enum class TutorialSectionType;
+enum class PlayerAction;
 class SlotBase;
 class SlotController;
 struct CancelHoldEventParameters;
@@ -44,8 +42,8 @@ public:
     void HandleShuffleButton();
     void CheckEmptySlotCountOpenedAndRentable();
 
-    void ActivateTutorialHandForFirstLockedSlot(bool isShown, float delay,
-                                                std::initializer_list<TutorialSectionType> sections);
+    /// The hand is left alone unless the player may do `needed`.
+    void ActivateTutorialHandForFirstLockedSlot(bool isShown, float delay, PlayerAction needed);
 
     bool HasAmountMoney(float value) const;
     bool CanOpenFirstLockedSlot() const;

@@ -11,12 +11,11 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
-#include "features/analytics/EVentLevelSystem.h"
-#include "features/tutorial/TutorialController.h"
 #include "kit/ThemeManager.h"
 #include "kit/UIShowController.h"
 #include "reports/ads/AdsManager.h"
 #include "reports/ads/BeforeInterstitialShowPanel.h"
+#include "reports/analytics/EVentLevelSystem.h"
 #include "table/board/CameraController.h"
 #include "table/board/CoinBase.h"
 #include "table/board/CurrentSlots.h"
@@ -30,6 +29,7 @@
 #include "table/flow/GamePlayUIController.h"
 #include "table/flow/LevelEndRewardPanel.h"
 #include "table/flow/MoneyManager.h"
+#include "table/flow/PlayerActions.h"
 #include "table/levels/CheckRemoteLevelData.h"
 #include "table/levels/CreateTargetListValues.h"
 #include "table/levels/DealController.h"
@@ -84,7 +84,7 @@ void GamePlayManager::OnDisabled() {
 
 void GamePlayManager::OnFirstFrame() {
     if (Remote().HomePageActive) return;
-    bool isTutorialOver = TutorialController::Instance()->IsTutorialCompleted();
+    const bool isTutorialOver = MayPlayer(PlayerAction::PlayFreely);
     GameStateManager::Instance()->ChangeState(isTutorialOver ? GameStates::PLAYING : GameStates::TUTORIAL);
 }
 

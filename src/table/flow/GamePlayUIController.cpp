@@ -6,11 +6,6 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/CanvasGroup.h"
-#include "features/competitions/RaceStartPanelUIController.h"
-#include "features/home/UIManager.h"
-#include "features/settings/SettingsPanel.h"
-#include "features/shop/ShopController.h"
-#include "features/tutorial/TutorialController.h"
 #include "kit/UIShowController.h"
 #include "table/board/MergeButton.h"
 #include "table/board/SlotController.h"
@@ -19,6 +14,7 @@
 #include "table/flow/LevelQuitUIController.h"
 #include "table/flow/NoMoreMovesPanel.h"
 #include "table/flow/NotEnoughHeartUIController.h"
+#include "table/flow/PlayerActions.h"
 #include "table/flow/RestartUIController.h"
 #include "table/levels/DealButton.h"
 #include "table/levels/DealController.h"
@@ -28,11 +24,6 @@ namespace game {
 namespace {
 
 bool IsIn(GameStates state) { return GameStateManager::Instance()->CheckGameState(state); }
-
-bool IsTutorialIn(std::initializer_list<TutorialSectionType> sections) {
-    auto* tutorial = TutorialController::Instance();
-    return tutorial && tutorial->IsCurrentStateValid(sections);
-}
 
 }  // namespace
 
@@ -46,7 +37,7 @@ void GamePlayUIController::OnDisabled() {
 
 void GamePlayUIController::OnClickDealButton() {
     auto* actions = ControlAndCheckManager::Instance();
-    if (IsIn(GameStates::TABLE_CHANGING) || IsTutorialIn({TutorialSectionType::TutorialSectionMerge})) return;
+    if (IsIn(GameStates::TABLE_CHANGING) || !MayPlayer(PlayerAction::Deal)) return;
     if (actions->IsDealing || actions->IsCoinThrowing || actions->IsShuffling) return;
     Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0.0f});
     StartSteps(DealController::Instance()->Deal());
@@ -71,8 +62,6 @@ void GamePlayUIController::OnClickExitButton() {
     Raise(EventTypes::ExitLevelButtonClicked);
 }
 
-void GamePlayUIController::OnClickSettingsButton() { UIManager::Instance()->SettingsButtonClicked(); }
-
 void GamePlayUIController::OnClickShopHeartButton() {
     UIShowController::Instance()->AddOffer(NotEnoughHeartUIController::Instance(), 1, true);
 }
@@ -87,17 +76,15 @@ void GamePlayUIController::OnClickShopCoinsButton() {
 }
 
 void GamePlayUIController::CloseAllPanels() {
-    for (CanvasPanelBase* panel :
-         std::initializer_list<CanvasPanelBase*>{RestartUIController::Instance(), LevelQuitUIController::Instance(),
-                                                 SettingsPanel::Instance(), NoMoreMovesPanel::Instance()})
+    for (CanvasPanelBase* panel : std::initializer_list<CanvasPanelBase*>{
+             RestartUIController::Instance(), LevelQuitUIController::Instance(), NoMoreMovesPanel::Instance()})
         if (panel) panel->ChangeActivation(false);
 }
 
 void GamePlayUIController::ChangeInteractableGamePlayCanvasGroup(bool value) {
     if (!value) {
         CloseAllPanels();
-        ShopController::CloseShop();
-        if (auto* race = RaceStartPanelUIController::Instance()) race->ChangeActivation(false);
+        CloseOtherPanels();
     }
     GamePlayUICanvasGroup->SetInteractable(value);
     ChangeDealButtonInteractable(value);
@@ -122,10 +109,7 @@ void GamePlayUIController::SwitchUIPartsForChallengeMode(bool value) {
 }
 
 void GamePlayUIController::OnHasMergeableSlot(const HasMergeableSlotParemeters& report) {
-    using enum TutorialSectionType;
-    bool isAllowed = IsTutorialIn(
-        {TutorialSectionMerge, TutorialSectionComplete, TutorialSectionOpenSlot, TutorialSectionDealComplete});
-    ChangeInteractableMergeButton(report.IsMergeable && isAllowed);
+    ChangeInteractableMergeButton(report.IsMergeable && MayPlayer(PlayerAction::Merge));
 }
 
 }  // namespace game

@@ -22,8 +22,12 @@ public:
     Ref<game::MergeButton> MergeButton;
     Ref<game::MergeButton> ChallengeMergeButton;  ///< its double on the challenge screen
     Ref<GameObject> Header;
+    /// Where buttons lie over the slots.
+    Ref<GameObject> HelperCanvas;
     /// Hidden while a challenge level is played.
     std::vector<Ref<GameObject>> ClosableUIsForChallengeMode;
+    /// Closes what else the player may have opened, when the screen is locked.
+    Action CloseOtherPanels;
 
     void OnEnabled() override;
     void OnDisabled() override;
@@ -32,7 +36,6 @@ public:
     void OnClickMergeButton();
     void OnClickRestartButton();
     void OnClickExitButton();
-    void OnClickSettingsButton();
     void OnClickShopHeartButton();
     /// Those that belong to a level.
     static void CloseAllPanels();

@@ -2,8 +2,6 @@
 
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
-#include "features/competitions/WinStreakEndlessAdapter.h"
-#include "features/competitions/ZazEzuzController.h"
 #include "table/flow/HeartController.h"
 
 namespace game {
@@ -21,11 +19,16 @@ Section HeartSection(const Stakes& stakes) {
 Stakes Stakes::Now() {
     const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
     const HeartController& hearts = *HeartController::Instance();
-    return {.areHeartsOn = remote.HeartSystemActive,
-            .hasHeart = !hearts.HasHeartRanOut(),
-            .isHeartEndless = hearts.isEndlessHeartActive,
-            .hasWinStreak = remote.WinstreakSystemActive && WinStreakEndlessAdapter::CanShowWinstreakForLevelEnd(),
-            .hasZazEzuz = ZazEzuzController::CanShowZazEzuzAreYouSureForExit()};
+    Stakes stakes{.areHeartsOn = remote.HeartSystemActive,
+                  .hasHeart = !hearts.HasHeartRanOut(),
+                  .isHeartEndless = hearts.isEndlessHeartActive};
+    LevelStake::ForEach([&](const LevelStake& stake) { stake.AddTo(stakes); });
+    return stakes;
+}
+
+void LoseLevel(LevelLoss how) {
+    HeartController::Instance()->SpendForLostLevel();
+    LevelStake::ForEach([how](LevelStake& stake) { stake.Lose(how); });
 }
 
 NMMSections NextSection(NMMSections current, const Stakes& stakes) {

@@ -11,9 +11,9 @@
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
 #include "engine/Wording.h"
-#include "features/notifications/PushNotificationController.h"
 #include "reports/ads/RVCapControllers.h"
 #include "reports/analytics/EventManager.h"
+#include "reports/notifications/PushNotificationController.h"
 #include "table/flow/ControlAndCheckManager.h"
 #include "table/flow/ResourcePanelUI.h"
 

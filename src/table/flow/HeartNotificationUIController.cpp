@@ -3,7 +3,7 @@
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "engine/ui/Label.h"
-#include "features/notifications/PushNotificationManager.h"
+#include "reports/notifications/PushNotificationManager.h"
 #include "table/flow/HeartController.h"
 #include "table/flow/HeartRewards.h"
 

@@ -7,14 +7,13 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
-#include "features/devtools/DeveloperSettings.h"
-#include "features/devtools/LoadCustomCheckpoint.h"
-#include "features/tutorial/TutorialController.h"
 #include "kit/language/LanguageManager.h"
 #include "table/flow/GamePlayManager.h"
 #include "table/flow/MoneyManager.h"
+#include "table/flow/PlayerActions.h"
 #include "table/levels/CheckRemoteLevelData.h"
 #include "table/levels/LevelUpPointsController.h"
+#include "table/levels/LoadCustomCheckpoint.h"
 #include "table/levels/RestartDataManipulation.h"
 
 namespace game {
@@ -28,8 +27,7 @@ constexpr int kFirstStageWithHomePage = 2;
 void LevelManager::OnCreated() { ChangeBuildType(); }
 
 void LevelManager::ChangeBuildType() {
-    const bool isUnlocked = Preferences::GetInt("Debug_DevelopmentModeActive") == 1;
-    BuildType = isUnlocked ? DEVELOPMENT : DeveloperSettings::Get().BuildType;
+    if (Preferences::GetInt("Debug_DevelopmentModeActive") == 1) BuildType = DEVELOPMENT;
     ActivateBuildTypeObjects(BuildType == DEVELOPMENT);
     CustomLogger::IsSilent = BuildType != DEVELOPMENT;
     if (BuildType == RELEASE) SetPrintedLogKind(LogKind::Error);
@@ -95,7 +93,7 @@ void LevelManager::RestarDataManipulation() {
 }
 
 void LevelManager::LoadLevel() {
-    bool isTutorialOver = TutorialController::Instance()->IsTutorialCompleted();
+    const bool isTutorialOver = MayPlayer(PlayerAction::PlayFreely);
     GameStateManager::Instance()->ChangeState(isTutorialOver ? GameStates::PLAYING : GameStates::TUTORIAL);
     StartSteps(GamePlayManager::Instance()->SetCreatedLevelValues());
 }

@@ -1,10 +1,6 @@
 #include "table/flow/LevelQuitUIController.h"
 
-#include "core/GlobalVariables.h"
-#include "core/remote/RemoteConfigData.h"
-#include "features/competitions/WinStreakEndlessAdapter.h"
 #include "table/flow/GamePlayManager.h"
-#include "table/flow/HeartController.h"
 #include "table/flow/HeartNotificationUIController.h"
 #include "table/flow/RestartController.h"
 
@@ -38,8 +34,7 @@ void LevelQuitUIController::OnClickCancelButton() {
     const bool isLastPage =
         Pages.Current() == LevelQuitSections::Failed || Pages.Current() == LevelQuitSections::RestartWarning;
     if (isLastPage) {
-        HeartController::Instance()->SpendForLostLevel();
-        if (GlobalVariables::FirebaseRemoteConfigData->WinstreakSystemActive) WinStreakEndlessAdapter::OnLevelFailed();
+        LoseLevel(LevelLoss::Quit);
         GamePlayManager::Instance()->ReturnToMainMenuByQuit();
     }
     ChangeActivation(false);

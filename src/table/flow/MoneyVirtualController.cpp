@@ -5,9 +5,9 @@
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
-#include "features/boosters/BoosterButtonBase.h"
-#include "features/boosters/BoosterMenuUI.h"
 #include "kit/pieces/Pieces.h"
+#include "table/flow/BoosterMenuUI.h"
+#include "table/flow/PulsingButton.h"
 
 namespace game {
 
@@ -15,9 +15,15 @@ namespace {
 
 using Kind = ConsumableVirtual::Kind;
 
-void IndicateArrival(const Ref<BoosterButtonBase>& button) {
+void IndicateArrival(const Ref<PulsingButton>& button) {
     if (button) button->IndicateBooster(1);
 }
+
+const std::map<BoosterTypes, Kind> kBoosterKinds{{BoosterTypes::UNDO, Kind::Undo},
+                                                 {BoosterTypes::FREE_MOVE, Kind::FreeMove},
+                                                 {BoosterTypes::SHUFFLE, Kind::Shuffle},
+                                                 {BoosterTypes::REVERSE, Kind::Reverse},
+                                                 {BoosterTypes::HAMMER, Kind::Hammer}};
 
 vec2 PointOfWorld(vec3 position) { return Canvas::FromPixels(Camera::Main()->WorldToScreen(position)); }
 
@@ -54,15 +60,10 @@ void MoneyVirtualController::SpawnTimerVirtualAndSetForCanvas(const Pose& spawnP
 
 void MoneyVirtualController::SpawnBoosterVirtualAndSetForCanvas(BoosterTypes type, const Pose& spawnPoint, int count,
                                                                 GameObject* parent, float duration) {
-    static const std::map<BoosterTypes, Kind> kKinds{{BoosterTypes::UNDO, Kind::Undo},
-                                                     {BoosterTypes::FREE_MOVE, Kind::FreeMove},
-                                                     {BoosterTypes::SHUFFLE, Kind::Shuffle},
-                                                     {BoosterTypes::REVERSE, Kind::Reverse},
-                                                     {BoosterTypes::HAMMER, Kind::Hammer}};
-    auto kind = kKinds.find(type);
-    if (kind == kKinds.end()) return;
+    auto kind = kBoosterKinds.find(type);
+    if (kind == kBoosterKinds.end()) return;
     auto* menu = BoosterMenuUI::Instance();
-    BoosterButtonBase* button = menu ? menu->FindButton(type) : nullptr;
+    PulsingButton* button = menu ? menu->FindButton(type) : nullptr;
     if (button && !button->Object().ActiveInHierarchy()) button = nullptr;
     GameObject* target = button ? &button->Object() : boosterTransformPoint.Get();
     Spawn({kind->second, spawnPoint.Position(), target, 0.1f, button}, count, parent, duration);
@@ -88,7 +89,7 @@ void MoneyVirtualController::SpawnHatAndSetForCanvas(vec3 screenPoint, int count
 }
 
 void MoneyVirtualController::MoveBoosterVisualToTarget(BoosterTypes boosterType, const Pose& startPoint,
-                                                       BoosterButtonBase& booster) {
+                                                       PulsingButton& booster) {
     auto indicate = [button = Ref(&booster)] { IndicateArrival(button); };
     // The rent button lies on the table, close to where the player looks.
     if (boosterType == BoosterTypes::RENT) return indicate();
@@ -97,7 +98,9 @@ void MoneyVirtualController::MoveBoosterVisualToTarget(BoosterTypes boosterType,
 
 void MoneyVirtualController::MoveBoosterVisualToTarget(BoosterTypes boosterType, const Pose& startPoint, vec3 target,
                                                        Action arrived) {
-    GameObject& icon = kit::AddIcon(Object(), BoosterKind::Of(boosterType).icon, {.size = vec2(130)}).Object();
+    GameObject& icon =
+        kit::AddIcon(Object(), ConsumableVirtual::PictureOf(kBoosterKinds.at(boosterType)), {.size = vec2(130)})
+            .Object();
     icon.Transform().SetPosition(startPoint.Position());
     Tween::MoveTo(icon.Transform(), target, 0.5f).OnComplete([&icon, done = std::move(arrived)]() mutable {
         icon.Destroy();

@@ -6,7 +6,7 @@
 
 namespace game {
 
-class BoosterButtonBase;
+class PulsingButton;
 
 /// Small icons that fly from where a reward came from to the counter that holds it. They are decoration: whoever shows
 /// them grants the reward. Its object is the canvas on which they fly, and their parent where none is given. Durations are
@@ -39,7 +39,7 @@ public:
     void SpawnShieldAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent, float duration);
     void SpawnBadgeVirtualAndSetForCanvas(vec3 screenPoint, int count, GameObject* parent, float duration);
     /// From a piece of the user interface to the booster's button, which then draws the eye.
-    void MoveBoosterVisualToTarget(BoosterTypes boosterType, const Pose& startPoint, BoosterButtonBase& booster);
+    void MoveBoosterVisualToTarget(BoosterTypes boosterType, const Pose& startPoint, PulsingButton& booster);
     void MoveBoosterVisualToTarget(BoosterTypes boosterType, const Pose& startPoint, vec3 target, Action arrived);
     void SpawnHatAndSetForCanvas(vec3 screenPoint, int count, GameObject* target, GameObject* parent, float duration);
     /// Only while there is no shop to send the player to. `isUi`: the point is one of the canvas, not of the world.
@@ -51,7 +51,7 @@ private:
         vec2 from;
         Ref<GameObject> to;
         float delay = 0;
-        Ref<BoosterButtonBase> button = nullptr;  ///< draws the eye when they arrive
+        Ref<PulsingButton> button = nullptr;  ///< draws the eye when they arrive
     };
     void Spawn(const Flight& flight, int count, GameObject* parent, float duration);
     GameObject& Obtain(ConsumableVirtual::Kind kind, GameObject& parent);

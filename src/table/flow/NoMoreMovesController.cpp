@@ -7,10 +7,6 @@
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
-#include "features/boosters/BoosterButtonBase.h"
-#include "features/boosters/BoosterMenuUI.h"
-#include "features/boosters/ShuffleController.h"
-#include "features/tutorial/TutorialController.h"
 #include "kit/UIShowController.h"
 #include "table/board/CurrentSlots.h"
 #include "table/board/SlotController.h"
@@ -19,10 +15,14 @@
 #include "table/board/SlotRentable.h"
 #include "table/board/SlotSystem.h"
 #include "table/board/TableManager.h"
+#include "table/flow/BoosterMenuUI.h"
 #include "table/flow/ControlAndCheckManager.h"
 #include "table/flow/MoneyManager.h"
 #include "table/flow/NoMoreMovesPanel.h"
+#include "table/flow/PlayerActions.h"
+#include "table/flow/PulsingButton.h"
 #include "table/flow/StuckBoard.h"
+#include "table/levels/ShuffleController.h"
 
 namespace game {
 
@@ -51,7 +51,7 @@ std::vector<CoinStack> ReadStacks(const SlotController& controller) {
     return stacks;
 }
 
-bool Indicate(const Ref<BoosterButtonBase>& button, int repeat) {
+bool Indicate(const Ref<PulsingButton>& button, int repeat) {
     if (!button) return false;
     button->IndicateBooster(repeat);
     return true;
@@ -134,7 +134,7 @@ bool NoMoreMovesController::CheckNMMCancelConditions() const {
     if (_hasAnyMergeableSlot) return false;
     if (state->CheckGameState(GameStates::TABLE_CHANGING) || state->CheckGameState(GameStates::CHALLENGE_MODE))
         return false;
-    if (!TutorialController::Instance()->IsTutorialCompleted() || !Remote().NoMoreMovePanel) return false;
+    if (!MayPlayer(PlayerAction::PlayFreely) || !Remote().NoMoreMovePanel) return false;
     if (_openedSlotsFullness < kAlmostFull || _hasEmptySlot) return false;
     if (ControlAndCheckManager::Instance()->CanOpenFirstLockedSlot()) return false;
     SlotController* slots = CurrentSlots();
@@ -174,7 +174,7 @@ bool NoMoreMovesController::IndicateBoosters(bool indicateAnyway, int repeat) co
     SlotRentable* rentable = slots ? slots->GetRentedSlot() : nullptr;
     if (rentable && rentable->CheckRentableSlotState(RentableSlotState::Buy) &&
         (indicateAnyway || Player::GetRentCount() > 0))
-        isAnyShown |= Indicate(rentable->Object().GetInChildren<BoosterButtonBase>(), repeat);
+        isAnyShown |= Indicate(rentable->Object().GetInChildren<PulsingButton>(), repeat);
     return isAnyShown;
 }
 

@@ -6,11 +6,10 @@
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
-#include "features/competitions/WinStreakEndlessAdapter.h"
-#include "features/competitions/ZazEzuzController.h"
 #include "reports/ads/AdsController.h"
 #include "reports/ads/AdsManager.h"
 #include "table/flow/HeartController.h"
+#include "table/flow/GiveUpRules.h"
 #include "table/flow/NoMoreMovesPanel.h"
 #include "table/flow/RestartUIController.h"
 
@@ -19,14 +18,6 @@ namespace game {
 namespace {
 
 using Player = GetSetPlayerDataValues;
-
-void TakeCosts() {
-    HeartController::Instance()->SpendForLostLevel();
-    if (Remote().WinstreakSystemActive) WinStreakEndlessAdapter::OnLevelFailed();
-    if (!ZazEzuzController::CanShowZazEzuzInCheckPointUI()) return;
-    ZazEzuzController::OnLevelFailed();
-    Player::SetLastCheckpointPlayedCount(Player::GetLastCheckpointPlayedCount() + 1);
-}
 
 }  // namespace
 
@@ -70,7 +61,7 @@ void RestartController::Reload(bool isAfterInterstitial) {
           RestartEventParameters{isAfterInterstitial, isAfterInterstitial ? "RESTART" : "",
                                  isAfterInterstitial ? Player::GetInter_Count() + 1 : 0, type, restartFrom});
     Player::IncreaseAttempt(Player::LevelAttemptTypes::level_up);
-    TakeCosts();
+    LoseLevel(LevelLoss::Restart);
     Player::ReorganizePlayerValues(type);
     SaveLoadController::Instance()->SaveGameData(SaveLoadController::kMainFile);
     Tween::KillAll();

@@ -8,7 +8,6 @@
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
-#include "features/rewards/PiggyBankPanelUIController.h"
 #include "kit/UIShowController.h"
 #include "reports/analytics/EconomyRecord.h"
 #include "reports/analytics/EventManager.h"
@@ -146,7 +145,7 @@ void CheckPointPanel::GivePiggyBankMoney(int multiplier) {
     Raise(EventTypesPiggyBank::PiggyBankMoneyChange, PiggyBankMoneyAddEventParameters{before, added});
     if (!GetSetPlayerDataValues::IsPiggyBankFull()) return;
     Raise(EventTypesPiggyBank::PiggyBankCompleted);
-    UIShowController::Instance()->AddOffer(PiggyBankPanelUIController::Instance(), 2, false, {GameStates::MAIN_MENU});
+    UIShowController::Instance()->AddOffer(PiggyBankPanel.Get(), 2, false, {GameStates::MAIN_MENU});
 }
 
 void CheckPointPanel::OnClosed() {

@@ -22,6 +22,8 @@ public:
     Ref<GameObject> piggyBankTargetIcon;
     Ref<GameObject> continueButton;
     Ref<GameObject> get3xButton;
+    /// Offered once the piggy bank is full.
+    Ref<QueuedPanel> PiggyBankPanel;
 
     void OnEnabled() override;
     void OnDisabled() override;

@@ -3,7 +3,7 @@
 #include "core/GameStateManager.h"
 #include "core/events/GameEvents.h"
 #include "engine/ui/CanvasGroup.h"
-#include "features/tutorial/TutorialController.h"
+#include "table/flow/PlayerActions.h"
 
 namespace game {
 
@@ -72,14 +72,8 @@ void DealButton::StopButtonIndicate() {
 }
 
 void DealButton::IndicateButton() {
-    if (_indicateButton.IsActive() || !CheckTutorialConditions()) return;
+    if (_indicateButton.IsActive() || !MayPlayer(PlayerAction::Deal)) return;
     _indicateButton = Tween::ScaleTo(Transform(), 1.1f, 0.5f).Ease(Ease::Linear).Loops(-1, true);
-}
-
-bool DealButton::CheckTutorialConditions() {
-    return !TutorialController::Instance()->IsCurrentStateValid({TutorialSectionType::TutorialSectionMovementFromClick,
-                                                                 TutorialSectionType::TutorialSectionMovementToClick,
-                                                                 TutorialSectionType::TutorialSectionOpenSlot});
 }
 
 }  // namespace game

@@ -37,7 +37,6 @@ private:
     void OpenedSlotsFullnessHandler(const OpenedSlotsFullnessEventParameters& fullness);
     void StopButtonIndicate();
     void IndicateButton();
-    static bool CheckTutorialConditions();
 
     Tween _handActivation, _backgroundActivation, _indicateButton;
     float _intervalTime = 0;

@@ -3,14 +3,14 @@
 #include "core/GlobalVariables.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/Random.h"
-#include "features/tutorial/TutorialController.h"
+#include "table/flow/PlayerActions.h"
 #include "table/levels/DealRules.h"
 
 namespace game {
 
 void DealCalculations::Begin() {
-    auto* tutorial = TutorialController::Instance();
-    isTutorialDeal = tutorial && tutorial->IsCurrentStateValid({TutorialSectionType::TutorialSectionDeal});
+    // Only the tutorial asks for a deal before it lets the player merge.
+    isTutorialDeal = MayPlayer(PlayerAction::Deal) && !MayPlayer(PlayerAction::Merge);
 }
 
 int DealCalculations::CalculateSpawnableCoinCount(int freePlaces) const {

@@ -1,15 +1,11 @@
 #include "table/levels/InGameBar.h"
 
 #include <cmath>
-#include <stdexcept>
 
 #include "core/GetSetPlayerDataValues.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/UITweens.h"
-#include "features/tutorial/IcedCoin_Tutorial.h"
-#include "features/tutorial/RevealedCoinTutorial.h"
-#include "features/tutorial/StickedCoin_Tutorial.h"
 #include "kit/UIShowController.h"
 #include "table/board/InGameElementActivationController.h"
 
@@ -86,15 +82,8 @@ void InGameBar::SetFillBarValue(int currentStage, int previousItemStage, int cur
 void InGameBar::OnFillBarFilled(float fillAmount) const {
     auto* queue = UIShowController::Instance();
     if (fillAmount < 0.99f || !queue) return;
-    auto explain = [queue](IUIShowItem* popup) { queue->AddOffer(popup, 3, false, {GameStates::PLAYING}); };
-    switch (nextIngameElement) {
-        case IngameElementsEnum::None: return;
-        case IngameElementsEnum::Hidden: return explain(HiddenCoin_Tutorial::Instance());
-        case IngameElementsEnum::Rainbow: return explain(RainbowCoin_Tutorial::Instance());
-        case IngameElementsEnum::Iced: return explain(IcedCoin_Tutorial::Instance());
-        case IngameElementsEnum::Sticked: return explain(StickedCoin_Tutorial::Instance());
-    }
-    throw std::invalid_argument("Unknown ingame element tutorial.");
+    if (auto explanation = Explanations.find(nextIngameElement); explanation != Explanations.end())
+        queue->AddOffer(explanation->second.Get(), 3, false, {GameStates::PLAYING});
 }
 
 void InGameBar::SetPercentTextValue(float value) { percentText->SetText(std::to_string(std::lround(value)) + "%"); }

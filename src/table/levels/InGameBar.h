@@ -3,7 +3,7 @@
 #include <map>
 #include <string>
 
-#include "core/Engine.h"
+#include "kit/QueuedPanel.h"
 
 namespace engine {
 class Image;
@@ -20,6 +20,7 @@ public:
     Ref<Image> inGameItem;
     Ref<Image> filledImage;
     Ref<Label> percentText;
+    std::map<IngameElementsEnum, Ref<QueuedPanel>> Explanations;
 
     void OnCreated() override;
     void OnEnabled() override;

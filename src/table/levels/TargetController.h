@@ -37,6 +37,8 @@ public:
     /// The targets of the current table and of the current challenge level.
     TargetSystem attachedTargetSystem;
     TargetSystem attachedChallengeLevelTargetSystem;
+    /// The coin that a challenge level asks for lies on the target's picture.
+    Action OnChallengeTargetReached;
     Ref<TargetUIControllerBase> attachedTargetUIController;
     Ref<TargetUIControllerBase> attachedChallengeTargetUIController;
     /// The two displays of the scene.

@@ -4,11 +4,11 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
-#include "features/home/UIManager.h"
 #include "kit/pieces/Pieces.h"
 #include "reports/ads/AdsController.h"
 #include "table/board/SlotOpened.h"
 #include "table/board/SlotSystem.h"
+#include "table/flow/GamePlayUIController.h"
 #include "table/levels/SpawnManager.h"
 #include "table/offers/CoinOfferTransparent.h"
 #include "table/offers/FreeAdController.h"
@@ -22,7 +22,7 @@ namespace {
 /// A video sign in a ring that runs out.
 CoinOfferWithRewardedAd& CreateButton(SlotOpened& slot, int coinIndex, int coinCount) {
     constexpr float kRing = 138, kButton = 112;
-    GameObject& canvas = *UIManager::Instance()->GamePlayHelperCanvasses;
+    GameObject& canvas = *GamePlayUIController::Instance()->HelperCanvas;
     GameObject& object = GameObject::CreateUI("CoinOffer", &canvas, [&](GameObject& offer) {
         offer.Rect().SetAnchor(vec2(0));
         offer.Rect().SetSizeDelta(vec2(kRing));

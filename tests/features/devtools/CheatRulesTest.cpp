@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
 #include "features/devtools/GameHackController.h"
-#include "features/devtools/LoadCustomCheckpoint.h"
 #include "features/devtools/SliderBinder.h"
+#include "table/levels/LoadCustomCheckpoint.h"
 
 namespace game {
 namespace {

@@ -11,8 +11,8 @@
 #include "core/remote/RemoteConfigData.h"
 #include "features/notifications/FCMNotificationSender.h"
 #include "features/notifications/FirebasePushNotificationController.h"
-#include "features/notifications/PushNotificationController.h"
-#include "features/notifications/PushNotificationManager.h"
+#include "reports/notifications/PushNotificationController.h"
+#include "reports/notifications/PushNotificationManager.h"
 #include "services/Notifications.h"
 #include "services/Services.h"
 
@@ -85,8 +85,9 @@ TEST_F(NotificationsTest, TheGameLearnsWhichOneOpenedIt) {
 
 TEST_F(NotificationsTest, ThePermissionIsAskedAfterItsLevelAndBringsAToken) {
     GameObject::Create("Notifications", nullptr, [](GameObject& object) {
-        object.Add<PushNotificationManager>();
-        object.Add<FirebasePushNotificationController>();
+        auto& manager = object.Add<PushNotificationManager>();
+        auto& push = object.Add<FirebasePushNotificationController>();
+        manager.OnPermissionGranted = [&push] { push.RegisterEvents(); };
     });
     Run(1);
     Raise(EventTypes::LEVEL_COMPLETE, LevelCompleteEventParameters{1});

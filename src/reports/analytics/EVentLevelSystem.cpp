@@ -1,4 +1,4 @@
-#include "features/analytics/EVentLevelSystem.h"
+#include "reports/analytics/EVentLevelSystem.h"
 
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"

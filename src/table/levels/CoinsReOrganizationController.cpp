@@ -1,4 +1,4 @@
-#include "features/boosters/CoinsReOrganizationController.h"
+#include "table/levels/CoinsReOrganizationController.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,4 +1,4 @@
-#include "features/devtools/LoadCustomCheckpoint.h"
+#include "table/levels/LoadCustomCheckpoint.h"
 
 #include <stdexcept>
 #include <string>

@@ -1,4 +1,4 @@
-#include "features/notifications/PushNotificationManager.h"
+#include "reports/notifications/PushNotificationManager.h"
 
 #include <charconv>
 
@@ -6,7 +6,6 @@
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
-#include "features/notifications/FirebasePushNotificationController.h"
 #include "reports/analytics/EventFunctions.h"
 #include "reports/analytics/EventManager.h"
 #include "services/Notifications.h"
@@ -73,9 +72,9 @@ void PushNotificationManager::GetPushNotificationPermissionStatus() {
     Log(LogKind::Info, isGranted ? "----PNC answer yes-----" : "----PNC answer no-----");
     answer.Set("AnswerValue", isGranted ? 1 : 0);
     answer.Set("Type", std::string("PushNotificationAnswer"));
-    if (auto* push = FirebasePushNotificationController::Instance(); push && isGranted) {
+    if (isGranted && OnPermissionGranted) {
         Log(LogKind::Info, "pushregister");
-        push->RegisterEvents();
+        OnPermissionGranted();
     }
     Send(answer);
 }

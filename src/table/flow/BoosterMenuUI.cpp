@@ -1,22 +1,16 @@
-#include "features/boosters/BoosterMenuUI.h"
+#include "table/flow/BoosterMenuUI.h"
 
 #include "engine/ui/CanvasGroup.h"
-#include "features/boosters/BoosterButtonBase.h"
-#include "features/boosters/RentBoosterButton.h"
 #include "table/board/SlotController.h"
 #include "table/board/SlotRentable.h"
 #include "table/board/TableManager.h"
+#include "table/flow/PulsingButton.h"
 
 namespace game {
 
 void BoosterMenuUI::ChangeClickable(bool value) { canvasGroup->SetInteractable(value); }
 
-void BoosterMenuUI::OnBoosterClicked() {
-    for (const auto& button : {UndoBooster, ShuffleBooster, HammerBooster, FreeMoveBooster, ReverseBooster})
-        button->CancelIndicateTween();
-}
-
-BoosterButtonBase* BoosterMenuUI::FindButton(BoosterTypes type) const {
+PulsingButton* BoosterMenuUI::FindButton(BoosterTypes type) const {
     switch (type) {
         case BoosterTypes::UNDO: return UndoBooster.Get();
         case BoosterTypes::SHUFFLE: return ShuffleBooster.Get();

@@ -1,4 +1,4 @@
-#include "features/tutorial/TutorialHandParent.h"
+#include "table/board/TutorialHandParent.h"
 
 namespace game {
 

@@ -1,4 +1,4 @@
-#include "start/BalancesController.h"
+#include "table/levels/BalancesController.h"
 
 #include <map>
 

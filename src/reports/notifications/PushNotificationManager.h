@@ -11,6 +11,9 @@ struct LevelCompleteEventParameters;
 /// offers it.
 class PushNotificationManager : public Singleton<PushNotificationManager> {
 public:
+    /// The player has just granted it.
+    Action OnPermissionGranted;
+
     void OnEnabled() override;
     void OnDisabled() override;
 

@@ -1,4 +1,4 @@
-#include "features/notifications/PushNotificationController.h"
+#include "reports/notifications/PushNotificationController.h"
 
 #include <algorithm>
 #include <charconv>
