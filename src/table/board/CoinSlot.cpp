@@ -34,7 +34,7 @@ public:
     explicit Faces(const PointList& points) : _count(std::min(points.size(), _faces.size())) {
         for (std::size_t i = 0; i < _count; ++i)
             if (const CoinBase* coin = points[i]->GetAttachedCoin())
-                _faces[i] = CoinFace{coin->GetCoinIndex(), coin->GetCoinUsageType(), coin->GetGuiid()};
+                _faces[i] = CoinFace{coin->GetCoinUsageType(), coin->GetCoinIndex(), coin->GetGuiid()};
     }
     operator PlaceFaces() const { return {_faces.data(), _count}; }
 

@@ -1,16 +1,10 @@
 #pragma once
 
 #include <optional>
-#include <vector>
 
-#include "core/Enumerations.h"
+#include "table/board/SlotRules.h"
 
 namespace game {
-
-struct CoinFace {
-    CoinUsageType kind = CoinUsageType::InGameCoin;
-    int value = 0;
-};
 
 /// All that decides whether a lifted group may go onto a slot.
 struct MoveQuestion {

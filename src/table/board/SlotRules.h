@@ -13,9 +13,9 @@ namespace game {
 
 /// What the rules see of a coin.
 struct CoinFace {
+    CoinUsageType kind = CoinUsageType::InGameCoin;
     int value = 0;
-    CoinUsageType kind{};
-    std::string_view group;
+    std::string_view group = {};
     friend bool operator==(const CoinFace&, const CoinFace&) = default;
 };
 /// None: the place is free.

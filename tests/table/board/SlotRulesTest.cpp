@@ -13,15 +13,15 @@ constexpr PlaceSet kNone = 0;
 
 std::vector<std::optional<CoinFace>> Plain(std::initializer_list<int> values) {
     std::vector<std::optional<CoinFace>> places;
-    for (int value : values) places.push_back(CoinFace{value, InGameCoin, "Null"});
+    for (int value : values) places.push_back(CoinFace{InGameCoin, value, "Null"});
     return places;
 }
 
 TEST(SlotRules, TopGroupsAreLiftedTogether) {
     const std::optional<CoinFace> free;
-    const CoinFace five{5, InGameCoin, "Null"}, six{6, InGameCoin, "Null"}, hidden{5, HiddenCoin, "h"};
-    const CoinFace bombA{5, BombedCoin, "a"}, bombB{5, BombedCoin, "b"}, offer{5, TransparentForAdsCoin, ""};
-    const CoinFace lock{5, LockedCoin, "l"}, ice{5, IcedCoin, "i"};
+    const CoinFace five{InGameCoin, 5, "Null"}, six{InGameCoin, 6, "Null"}, hidden{HiddenCoin, 5, "h"};
+    const CoinFace bombA{BombedCoin, 5, "a"}, bombB{BombedCoin, 5, "b"}, offer{TransparentForAdsCoin, 5, ""};
+    const CoinFace lock{LockedCoin, 5, "l"}, ice{IcedCoin, 5, "i"};
     struct Case {
         const char* name;
         std::vector<std::optional<CoinFace>> places;
@@ -30,7 +30,7 @@ TEST(SlotRules, TopGroupsAreLiftedTogether) {
     const Case cases[] = {
         {"an empty slot has none", {free, free}, kNone, kNone},
         {"equal plain coins", {six, five, five, free}, 0b0110, 0b0110},
-        {"plain coins join whatever their group id", {CoinFace{5, InGameCoin, ""}, five}, 0b11, 0b11},
+        {"plain coins join whatever their group id", {CoinFace{InGameCoin, 5, ""}, five}, 0b11, 0b11},
         {"a gap does not end a group", {five, free, five}, 0b101, 0b101},
         {"a hidden top coin", {five, hidden}, kNone, kNone},
         {"a hidden coin in the middle", {five, hidden, five}, 0b100, 0b101},
@@ -44,15 +44,15 @@ TEST(SlotRules, TopGroupsAreLiftedTogether) {
         EXPECT_EQ(FindTopGroup(c.places, GroupRule::Opened), c.opened) << c.name;
         EXPECT_EQ(FindTopGroup(c.places, GroupRule::Rentable), c.rentable) << c.name;
     }
-    std::vector<std::optional<CoinFace>> unknown{CoinFace{1, static_cast<CoinUsageType>(10), ""}};
+    std::vector<std::optional<CoinFace>> unknown{CoinFace{static_cast<CoinUsageType>(10), 1, ""}};
     EXPECT_THROW(FindTopGroup(unknown, GroupRule::Opened), std::invalid_argument);
 }
 
 TEST(SlotRules, HiddenCoinsComeToLightAsTheirOwnGroup) {
-    const CoinFace a{5, HiddenCoin, "a"}, b{5, HiddenCoin, "b"};
+    const CoinFace a{HiddenCoin, 5, "a"}, b{HiddenCoin, 5, "b"};
     std::vector<std::optional<CoinFace>> places{a, b, b};
     EXPECT_EQ(FindHiddenTopGroup(places), 0b110u);
-    places.push_back(CoinFace{1, InGameCoin, "Null"});
+    places.push_back(CoinFace{InGameCoin, 1, "Null"});
     EXPECT_EQ(FindHiddenTopGroup(places), kNone) << "they are still covered";
 }
 
