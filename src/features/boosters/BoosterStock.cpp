@@ -5,7 +5,7 @@
 #include "core/events/FeatureEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
-#include "reports/analytics/EventManager.h"
+#include "reports/analytics/EconomyRecord.h"
 #include "table/flow/ControlAndCheckManager.h"
 #include "table/flow/MoneyManager.h"
 
@@ -16,14 +16,10 @@ namespace {
 PlayerData& Player() { return GlobalVariables::GameData->Player; }
 
 void SendPurchase(const BoosterKind& kind, int count, int cost) {
-    auto* events = EventManager::Instance();
-    if (!events) return;
     MProductData record{ProcessType::Earned, ProcessName::InGame, {}, {}};
     record.ReceivedList.push_back({ItemType::booster, kind.itemName, count, 0, "", "", ""});
     record.SpentList.push_back({ItemType::currency, ItemName::money, cost, 0, "", "", ""});
-    const std::string name(EnumName(kind.itemName));
-    events->SendEconomyEventToByteBrew(name, record);
-    events->SendEconomyEventToKestrune(name, record, std::string(EnumName(EventPlacementName::Booster)));
+    ReportEconomy(std::string(EnumName(kind.itemName)), record, "Booster");
 }
 
 }  // namespace

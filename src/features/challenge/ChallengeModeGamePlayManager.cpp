@@ -151,8 +151,7 @@ void ChallengeModeGamePlayManager::SetTargetSystemAndUI() {
     for (const Target& target : _currentChallengeLevel->TargetList)
         targets.attachedChallengeLevelTargetSystem.AddTarget(target.targetNumberValue);
     targets.OnChallengeTargetReached = [this] { CompleteLevel(); };
-    if (auto* display = targets.GetAttachedChallengeTargetUISystem())
-        display->SetTargetValues(true, 0, _currentChallengeLevel->TargetList.front().targetNumberValue);
+    if (auto* display = targets.GetAttachedChallengeTargetUISystem()) display->SetTargetValues(0);
 }
 
 void ChallengeModeGamePlayManager::SetLimits() {

@@ -7,7 +7,6 @@
 #include "features/challenge/ChallengeModeGamePlayManager.h"
 #include "features/rewards/CalendarHandler.h"
 #include "reports/analytics/EconomyRecord.h"
-#include "reports/analytics/EventManager.h"
 #include "table/flow/MoneyManager.h"
 #include "table/flow/MoneyVirtualController.h"
 
@@ -16,11 +15,7 @@ namespace game {
 namespace {
 
 void PayReward(int amount, const GameObject& from) {
-    if (auto* events = EventManager::Instance()) {
-        const MProductData earned = MoneyRecord(ProcessType::Earned, amount);
-        events->SendEconomyEventToByteBrew("challenge_level_completed", earned);
-        events->SendEconomyEventToKestrune("challenge_level_completed", earned, "Calendar");
-    }
+    ReportEconomy("challenge_level_completed", MoneyRecord(ProcessType::Earned, amount), "Calendar");
     MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(amount));
     if (amount > 0)
         MoneyVirtualController::Instance()->SpawnMoneyVirtualAndSetForCanvas(from.Transform(), 10, nullptr, 1);

@@ -18,7 +18,7 @@ void TargetUIControllerChallangeMode::TargetToNormalSequence(float delayTime) {
     if (auto* item = GetCorrectTargetUI()) item->TargetToNormalSequence(delayTime);
 }
 
-void TargetUIControllerChallangeMode::SetTargetValues(bool, float, int) {
+void TargetUIControllerChallangeMode::SetTargetValues(float) {
     const Target* target = TargetController::Instance()->attachedChallengeLevelTargetSystem.GetCurrentTarget(0);
     if (!target) return;
     const auto type =

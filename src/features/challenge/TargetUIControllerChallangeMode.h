@@ -10,7 +10,7 @@ public:
     TargetItemUIBase* GetCorrectTargetUI() override;
     void TargetReachedSequence() override;
     void TargetToNormalSequence(float delayTime) override;
-    void SetTargetValues(bool calledFromLoad, float delayTime, int targetNumber) override;
+    void SetTargetValues(float delayTime) override;
     void SetLevelText(int) override {}
 };
 

@@ -9,7 +9,7 @@
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
 #include "features/boosters/BoosterStock.h"
-#include "reports/analytics/EventManager.h"
+#include "reports/analytics/EconomyRecord.h"
 #include "table/flow/HeartController.h"
 #include "table/flow/MoneyManager.h"
 
@@ -46,11 +46,7 @@ void GiveHearts(int amount, bool canExceedFullHearts) {
 }
 
 void Report(const GiftKind& kind, int amount, const GiftSource& source) {
-    auto* events = EventManager::Instance();
-    if (!events) return;
-    auto record = EarnedRecord(kind.itemType, kind.itemName, amount);
-    events->SendEconomyEventToByteBrew(source.purchaseName, *record);
-    if (!source.placement.empty()) events->SendEconomyEventToKestrune(source.purchaseName, *record, source.placement);
+    ReportEconomy(source.purchaseName, *EarnedRecord(kind.itemType, kind.itemName, amount), source.placement);
 }
 
 }  // namespace

@@ -170,4 +170,7 @@ inline std::shared_ptr<MProductData> EarnedRecord(ItemType type, ItemName name, 
     return record;
 }
 
+/// Tells the analytics what the player gained or spent. The publisher hears only of what has a placement.
+void ReportEconomy(const std::string& purchaseName, const MProductData& record, const std::string& placement);
+
 }  // namespace game

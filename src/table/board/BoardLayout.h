@@ -52,13 +52,10 @@ struct BoardLayout {
     TraySize Tray;
     PlaceRow Places;
     CoinSize Coin;
-    float TableDistance = 0;
-    float TableTransitionSeconds = 0;
     TableView ViewOf10Slots;
     TableView ViewOf15Slots;
     std::map<std::string, std::string> Colors;
-    FIELDS(Columns, Rows, RentableSlots, Tray, Places, Coin, TableDistance, TableTransitionSeconds, ViewOf10Slots,
-           ViewOf15Slots, Colors)
+    FIELDS(Columns, Rows, RentableSlots, Tray, Places, Coin, ViewOf10Slots, ViewOf15Slots, Colors)
 
     static const BoardLayout& Get();
 };

@@ -1,7 +1,9 @@
 #pragma once
 
+#include <optional>
 #include <string>
 
+#include "core/PoolingManager.h"
 #include "table/board/SlotInterfaces.h"
 
 namespace game {
@@ -20,6 +22,8 @@ inline PulsingButton& (*AddRentBoosterButton)(GameObject& offer) = nullptr;
 
 /// A coin of that kind, whose value, place and group are for the caller to set.
 CoinBase& CreateCoin(CoinUsageType kind);
+/// The pool that keeps coins of that kind; none for those that are made anew each time.
+std::optional<PoolingItemTypes> PoolOfCoin(CoinUsageType kind);
 
 GameObject& CreateQuestionMark();
 /// What decorates a group stands at the far edge of its top coin, here seen from that coin's place: the number stays free, and

@@ -36,7 +36,7 @@ public:
     void OnDisabled() override;
 
 private:
-    Tween _openSequence, _blink, _flight;
+    Tween _openSequence, _blink;
     int _remainingMoveCount = 0;
 };
 

@@ -20,12 +20,6 @@ constexpr BonusText kDouble{"DOUBLE!", {1, 0.82f, 0.25f, 1}};
 constexpr BonusText kTriple{"TRIPLE!", {1, 0.55f, 0.8f, 1}};
 constexpr BonusText kUltra{"ULTRA!", {0.45f, 0.95f, 1, 1}};
 
-void ShowMoney(GameObject& canvas, float amount, vec3 place) {
-    if (auto* indicators = AfterMergeIndicatorsController::Instance())
-        indicators->SpawnAfterMergeIndicator(AfterMergeIndicatorTypes::MoneyIndicatorInCanvas, amount, place, vec3(0),
-                                             &canvas);
-}
-
 }  // namespace
 
 void BonusMergeController::OnSpawnBonusTextIndicator(int mergedSlotCount) {
@@ -41,15 +35,6 @@ void BonusMergeController::OnSpawnBonusTextIndicator(int mergedSlotCount) {
         label.SetColor(bonus.color);
         text.Add<BonusMerge>();
     });
-}
-
-void BonusMergeController::OnSpawnBonusMoneyIndicator(float bonusMoney) {
-    ShowMoney(Object(), bonusMoney, Transform().Position());
-}
-
-void BonusMergeController::OnSpawnBonusMoneyIndicator2(float bonusMoney, vec3 worldPosition) {
-    if (const Camera* camera = Camera::Main())
-        ShowMoney(Object(), bonusMoney, vec3(Canvas::FromPixels(vec2(camera->WorldToScreen(worldPosition))), 0));
 }
 
 int BonusMergeController::GetGiveableEnergyAmount(int mergedSlotCount) {

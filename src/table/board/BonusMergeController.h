@@ -9,8 +9,6 @@ class BonusMergeController : public Singleton<BonusMergeController> {
 public:
     /// 2, 3, or 4 and more slots have a text; any other count shows nothing.
     void OnSpawnBonusTextIndicator(int mergedSlotCount);
-    void OnSpawnBonusMoneyIndicator(float bonusMoney);
-    void OnSpawnBonusMoneyIndicator2(float bonusMoney, vec3 worldPosition);
     static int GetGiveableEnergyAmount(int mergedSlotCount);
 };
 

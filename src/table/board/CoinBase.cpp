@@ -1,9 +1,8 @@
 #include "table/board/CoinBase.h"
 
-#include <stdexcept>
-
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
+#include "table/board/BoardTemplates.h"
 #include "table/board/CoinHold2.h"
 #include "table/board/CoinKinds.h"
 #include "table/board/CoinMovement.h"
@@ -18,22 +17,6 @@
 namespace game {
 
 namespace {
-
-PoolingItemTypes PoolOf(CoinUsageType kind) {
-    switch (kind) {
-        case CoinUsageType::InGameCoin: return PoolingItemTypes::IN_GAME_COIN;
-        case CoinUsageType::TransparentForAdsCoin: return PoolingItemTypes::OFFER_COIN;
-        case CoinUsageType::HiddenCoin: return PoolingItemTypes::HIDDEN_COIN;
-        case CoinUsageType::Rainbow: return PoolingItemTypes::RAINBOW_COIN;
-        case CoinUsageType::IcedCoin: return PoolingItemTypes::ICED_COIN;
-        case CoinUsageType::StickedCoin: return PoolingItemTypes::STICKED_COIN;
-        default: throw std::invalid_argument("Coin Usage Type is null");
-    }
-}
-
-bool HasPool(CoinUsageType kind) {
-    return kind != CoinUsageType::BombedCoin && kind != CoinUsageType::LockedCoin && kind != CoinUsageType::KeyCoin;
-}
 
 void DeleteQuestionMark(CoinBase& coin) {
     if (auto* hidden = dynamic_cast<IHiddenCoin*>(&coin)) hidden->DeleteAttachedQuestionMark();
@@ -54,8 +37,8 @@ void CoinBase::RemoveFromSlot(bool setParentNull) {
 }
 
 void CoinBase::DestroySequence(int /*order*/) {
-    if (HasPool(coinUsageType))
-        PoolingManager::Instance()->Push(PoolOf(coinUsageType), Object());
+    if (const auto pool = PoolOfCoin(coinUsageType))
+        PoolingManager::Instance()->Push(*pool, Object());
     else
         Object().Destroy();
 }
@@ -150,7 +133,7 @@ StepSequence CoinBase::MoveCoinToCenterOfScreen(bool spawnVirtualMoney, bool tar
         MoveCoinToTargetImage(spawnVirtualMoney, true, false, rotateAround);
         co_return;
     }
-    if (!collectCoins && display) display->SetTargetValues(false, 1.75f, 0);
+    if (!collectCoins && display) display->SetTargetValues(1.75f);
     DestroyLastOpenedNotReachedTargetCoin(1);
 }
 

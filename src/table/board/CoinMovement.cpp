@@ -26,7 +26,7 @@ void ShowReachedTarget(TargetUIControllerBase* display, const CoinMovement::Flig
     if (!display) return;
     display->TargetReachedSequence();
     display->TargetToNormalSequence(3.25f);
-    display->SetTargetValues(false, flight.delayTime + flight.duration, 0);
+    display->SetTargetValues(flight.delayTime + flight.duration);
 }
 
 void FinishFlight(const CoinMovement& coin, const CoinMovement::Flight& flight) {
@@ -171,8 +171,7 @@ StepSequence CoinMovement::FlyToChallengeTarget(Ref<GameObject> target, Flight f
     Target* reached = targets.attachedChallengeLevelTargetSystem.GetFirstTarget();
     if (!reached) co_return;  // the level was closed meanwhile
     reached->SetIsTargetReached(true);
-    if (auto* display = targets.GetAttachedChallengeTargetUISystem())
-        display->SetTargetValues(false, 0.5f, reached->GetTargetNumber());
+    if (auto* display = targets.GetAttachedChallengeTargetUISystem()) display->SetTargetValues(0.5f);
     targets.OnChallengeTargetReached();
 }
 

@@ -261,13 +261,6 @@ CoinList CoinSlot::GetAllAttachedCoins() const {
     return coins;
 }
 
-int CoinSlot::GetSumOfSpesificCoinNumbers(std::span<const CoinUsageType> coinUsageTypes) const {
-    int sum = 0;
-    for (CoinUsageType kind : coinUsageTypes)
-        for (const auto& coin : GetAllSpesificCoins(kind)) sum += coin->GetCoinIndex() + 1;
-    return sum;
-}
-
 CoinList CoinSlot::GetAllSpesificCoins(CoinUsageType coinUsageType) const {
     CoinList coins = GetAllAttachedCoins();
     std::erase_if(coins, [=](const Ref<CoinBase>& coin) { return coin->GetCoinUsageType() != coinUsageType; });
@@ -342,8 +335,6 @@ void CoinSlot::AddBombToList(BombController* bomb) { AddOnce(_bombs, bomb); }
 void CoinSlot::RemoveBombFromList(BombController* bomb) { std::erase(_bombs, bomb); }
 
 BombController* CoinSlot::GetLastBomb() const { return _bombs.empty() ? nullptr : _bombs.back().Get(); }
-
-void CoinSlot::ReverseBombList() { std::ranges::reverse(_bombs); }
 
 void CoinSlot::OnTransferCountBombs() {
     // The move first carries its own bomb over to the slot that it went to.

@@ -60,7 +60,6 @@ public:
     int GetIndexOfSlotPlacePoint(const SlotPlacePoint* point) const override;
     SlotPlacePoint* GetAvailableSlotPlacePoint(bool reverse) const override;
     CoinList GetAllAttachedCoins() const override;
-    int GetSumOfSpesificCoinNumbers(std::span<const CoinUsageType> coinUsageTypes) const override;
     CoinList GetAllSpesificCoins(CoinUsageType coinUsageType) const override;
     std::vector<PlacedCoinsOnSlot> GetAllCoinBundleInfos() const override;
     int GetSpesificCoinCountByGivenIndex(int index) const override;
@@ -90,7 +89,6 @@ public:
     void CheckBomb() override;
     void RemoveAllBombsFromList() override { _bombs.clear(); }
     /// Puts the bombs in the opposite order, as a reversed slot has them.
-    void ReverseBombList();
 
     /// Values, kinds and group ids of the coins, bottom first, with those that are still to come on top.
     SlotCoinInfo GetOpenedSlotInfo() const;

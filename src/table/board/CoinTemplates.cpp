@@ -1,3 +1,5 @@
+#include <stdexcept>
+
 #include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/ParticleSystem.h"
@@ -43,6 +45,22 @@ MeshPtr BodyOf(CoinUsageType kind) {
 }
 
 }  // namespace
+
+std::optional<PoolingItemTypes> PoolOfCoin(CoinUsageType kind) {
+    switch (kind) {
+        case CoinUsageType::InGameCoin:
+        case CoinUsageType::None: return PoolingItemTypes::IN_GAME_COIN;
+        case CoinUsageType::TransparentForAdsCoin: return PoolingItemTypes::OFFER_COIN;
+        case CoinUsageType::HiddenCoin: return PoolingItemTypes::HIDDEN_COIN;
+        case CoinUsageType::Rainbow: return PoolingItemTypes::RAINBOW_COIN;
+        case CoinUsageType::IcedCoin: return PoolingItemTypes::ICED_COIN;
+        case CoinUsageType::StickedCoin: return PoolingItemTypes::STICKED_COIN;
+        case CoinUsageType::BombedCoin:
+        case CoinUsageType::LockedCoin:
+        case CoinUsageType::KeyCoin: return std::nullopt;
+    }
+    throw std::invalid_argument("Coin Usage Type is null");
+}
 
 CoinBase& CreateCoin(CoinUsageType kind) {
     CoinBase* made = nullptr;

@@ -1,8 +1,6 @@
 #include "table/board/MergeController.h"
 
 #include "core/GameStateManager.h"
-#include "core/GlobalVariables.h"
-#include "core/records/LevelValuesVirtual.h"
 #include "table/board/SlotController.h"
 #include "table/board/TableManager.h"
 
@@ -20,11 +18,5 @@ void MergeController::SendOpenedCoinToCenterOfScreen(CoinBase* coin, bool rotate
 }
 
 void MergeController::SendChallengeCoinToTarget(CoinBase* coin) { coin->MoveCoinToChallengeTargetImage(); }
-
-float MergeController::CalculateCoinRewardAfterCoinOpen(int coinIndex) const {
-    const float reward = GlobalVariables::EarningMoneyMultiplierValue *
-                         static_cast<float>(GlobalVariables::CurrentLevelData->NewCoinOpenRewardAmount);
-    return coinIndex < 3 ? reward / 2 : reward;
-}
 
 }  // namespace game

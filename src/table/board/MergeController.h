@@ -9,7 +9,6 @@ class MergeController : public Singleton<MergeController> {
 public:
     void SendOpenedCoinToCenterOfScreen(CoinBase* coin, bool rotateAround, bool isUITargetChange);
     void SendChallengeCoinToTarget(CoinBase* coin);
-    float CalculateCoinRewardAfterCoinOpen(int coinIndex) const;
 };
 
 }  // namespace game

@@ -79,9 +79,9 @@ void GiveMergeRewards(CoinSlot& slot, float rewardCoinAmountForMerge) {
     });
     slot.CallLater(0.5f, [&slot, rewardCoinAmountForMerge] {
         if (auto* indicators = AfterMergeIndicatorsController::Instance())
-            indicators->SpawnAfterMergeIndicator(
-                AfterMergeIndicatorTypes::MoneyIndicatorInWorld, rewardCoinAmountForMerge,
-                slot.moneyIndicatorSpawnPoint->Transform().Position(), vec3(0), nullptr);
+            indicators->SpawnAfterMergeIndicator(AfterMergeIndicatorTypes::MoneyIndicatorInWorld,
+                                                 rewardCoinAmountForMerge,
+                                                 slot.moneyIndicatorSpawnPoint->Transform().Position(), nullptr);
     });
 }
 

@@ -180,7 +180,7 @@ SlotOpened* SlotController::ThrowOutCoinsFromRentSlot(SlotOpened& target) {
     TransferController::Instance()->CheckAndStartTransfer(rentedSlot.Get(), &target);
     if (GlobalVariables::HoldedSlotBase == rentedSlot.Get())
         Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0});
-    ControlAndCheckManager::Instance()->SetIsCoinThrowing(true);
+    ControlAndCheckManager::Instance()->IsCoinThrowing = true;
     return &target;
 }
 

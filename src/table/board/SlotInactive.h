@@ -2,23 +2,15 @@
 
 #include "table/board/SlotBase.h"
 
-namespace engine {
-class WorldText;
-}
-
 namespace game {
 
 /// A place on the table that is not in play yet.
 class SlotInactive : public SlotBase {
 public:
-    Ref<WorldText> unlockAtText;
-
     void OnSlotSave() override;
     void ClickOnSlot() override {}
     bool GetIsClickable() const override { return IsClickable; }
     void SetIsClickable(bool value) override { IsClickable = value; }
-
-    void SetUnlockAtTextValue(int level);
 };
 
 }  // namespace game

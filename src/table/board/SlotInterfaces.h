@@ -81,7 +81,6 @@ public:
     /// The lowest free place, or the highest when `reverse`; null when all are taken.
     virtual SlotPlacePoint* GetAvailableSlotPlacePoint(bool reverse) const = 0;
     virtual CoinList GetAllAttachedCoins() const = 0;
-    virtual int GetSumOfSpesificCoinNumbers(std::span<const CoinUsageType> coinUsageTypes) const = 0;
     virtual CoinList GetAllSpesificCoins(CoinUsageType coinUsageType) const = 0;
     virtual std::vector<PlacedCoinsOnSlot> GetAllCoinBundleInfos() const = 0;
     virtual int GetSpesificCoinCountByGivenIndex(int index) const = 0;

@@ -4,7 +4,6 @@
 #include "core/events/GameEvents.h"
 #include "kit/VibrationController.h"
 #include "reports/analytics/EconomyRecord.h"
-#include "reports/analytics/EventManager.h"
 #include "table/board/SlotController.h"
 #include "table/board/SlotLockedCheckpointVersion.h"
 #include "table/board/SlotLockedDecorator.h"
@@ -99,10 +98,7 @@ void SlotLocked::Pay(int price) {
     spending.ProcessType = ProcessType::Spent;
     spending.ProcessName = ProcessName::InGame;
     spending.SpentList.push_back({ItemType::currency, ItemName::money, price, 0, "", "", ""});
-    if (auto* events = EventManager::Instance()) {
-        events->SendEconomyEventToByteBrew("slot_opened", spending);
-        events->SendEconomyEventToKestrune("slot_opened", spending, "Slot");
-    }
+    ReportEconomy("slot_opened", spending, "Slot");
     MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(-price));
 }
 

@@ -76,10 +76,6 @@ void SlotOpened::RemoveLockFromList(LockController* lockIcon) { std::erase(_lock
 
 LockController* SlotOpened::GetLastLock() const { return _locks.empty() ? nullptr : _locks.back().Get(); }
 
-void SlotOpened::RemoveNullLockFromList() { std::erase(_locks, nullptr); }
-
-void SlotOpened::ReverseLockList() { std::ranges::reverse(_locks); }
-
 void SlotOpened::OnCheckKeyCoin(const TransferCompletedParameters* parameters) {
     if (parameters && parameters->fromSlotIndex == GetClickedSlotIndex()) OpenKey();
 }

@@ -31,9 +31,7 @@ public:
     void RemoveLockFromList(LockController* lockIcon) override;
     std::vector<Ref<LockController>>& GetLockList() override { return _locks; }
     LockController* GetLastLock() const override;
-    void RemoveNullLockFromList();
     void RemoveAllLockFromList() { _locks.clear(); }
-    void ReverseLockList();
 
     void CoinOfferActivationAfterXSameCoin(int coinIndex, int coinCount, bool lastOpenedCoinOffer) override;
     void DeleteVirtualCoinOfferReward() override;

@@ -16,6 +16,7 @@ namespace game {
 namespace {
 
 constexpr int kSmallTableSlots = 10;
+constexpr float kDistanceEveryTable = 30;
 constexpr vec3 kFirstTablePosition{0};
 constexpr vec3 kFirstChallengeTablePosition{70, 0, 0};
 
@@ -55,7 +56,7 @@ vec3 TableManager::GetFirstTableSpawnPosition(GamePlayType gamePlayType) const {
 }
 
 float TableManager::GetCurrentNextTableDistance(bool canUseOffset, float cameraOffset) const {
-    return canUseOffset ? _currentNextTableDistance - cameraOffset : _currentNextTableDistance;
+    return canUseOffset ? kDistanceEveryTable - cameraOffset : kDistanceEveryTable;
 }
 
 TableController* TableManager::SpawnFirstTable(GamePlayType gamePlayType) {
@@ -63,13 +64,11 @@ TableController* TableManager::SpawnFirstTable(GamePlayType gamePlayType) {
     lastSpawnedTablePosition = table.Transform().Position();
     SetSpawnedTableValues(&table);
     currentActiveTable = challengeLevelTable = &table;
-    _currentNextTableDistance = kDistanceEveryTable;
     ShowNextTarget(table);
     return &table;
 }
 
 TableController* TableManager::SpawnNextTable(bool isAllSlotActive) {
-    _currentNextTableDistance = kDistanceEveryTable;
     const auto* secondBlock = SlotActivateController::Instance();
     const float offset = secondBlock ? secondBlock->CameraCurrentOffset : 0;
     vec3 position = lastSpawnedTablePosition;
@@ -97,7 +96,6 @@ TableController* TableManager::SpawnChallengeLevel(int slotCount) {
         previousActiveTable = currentActiveTable;
         previousActiveTable->Object().SetActive(false);
     }
-    _currentNextTableDistance = kDistanceEveryTable;
     return &table;
 }
 

@@ -37,8 +37,6 @@ public:
 
     vec3 GetFirstTableSpawnPosition(GamePlayType gamePlayType) const;
     float GetCurrentNextTableDistance(bool canUseOffset, float cameraOffset) const;
-    void SetCurrentNextTableDistance(float distance) { _currentNextTableDistance = distance; }
-    float GetDistanceEveryTable() const { return kDistanceEveryTable; }
     /// Seconds of the camera's move to the next table.
     float GetTransitionDurationBetweenTables() const { return 1.5f; }
 
@@ -46,12 +44,8 @@ public:
     void OnDisabled() override;
 
 private:
-    static constexpr float kDistanceEveryTable = 30;
-
     void CheckGameState(const GameStateChangedEParams& change);
     void ShowNextTarget(TableController& table);
-
-    float _currentNextTableDistance = 0;
 };
 
 }  // namespace game

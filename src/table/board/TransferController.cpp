@@ -234,8 +234,4 @@ FlipType TransferController::GetFlipType(SlotBase* from, SlotBase* to) { return 
 
 FlipType TransferController::GetFlipType(SlotBase* to) { return FlipTowards(to->x); }
 
-bool TransferController::IsNeighbor(int indexA, int indexB) {
-    return IsSameRow(indexA, indexB) && std::abs(indexA - indexB) == 1;
-}
-
 }  // namespace game

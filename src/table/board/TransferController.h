@@ -32,7 +32,6 @@ public:
     static FlipType GetFlipType(SlotBase* from, SlotBase* to);
     static FlipType GetFlipType(SlotBase* to);
     static bool IsSameRow(int indexA, int indexB) { return indexA / 5 == indexB / 5; }
-    static bool IsNeighbor(int indexA, int indexB);
 
 private:
     StepSequence PlaceCoinToTarget(Ref<CoinBase> coin, Ref<SlotPlacePoint> place, float additionalDuration,

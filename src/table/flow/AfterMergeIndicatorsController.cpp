@@ -5,7 +5,7 @@
 namespace game {
 
 void AfterMergeIndicatorsController::SpawnAfterMergeIndicator(MergeRewardIndicatorTypes type, float amount,
-                                                              vec3 position, vec3 target, GameObject* parent) {
+                                                              vec3 position, GameObject* parent, vec3 target) {
     if (GameObject* label = MergeRewardIndicator::Create(type, amount, target, parent))
         label->Transform().SetPosition(position);
 }

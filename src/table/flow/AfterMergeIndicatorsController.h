@@ -22,8 +22,8 @@ class AfterMergeIndicatorsController : public Singleton<AfterMergeIndicatorsCont
 public:
     /// The positions are of the world, or of the canvas that `parent` belongs to. Coupons fly to the target. Energy and
     /// badges have no label.
-    void SpawnAfterMergeIndicator(MergeRewardIndicatorTypes type, float amount, vec3 position, vec3 target,
-                                  GameObject* parent);
+    void SpawnAfterMergeIndicator(MergeRewardIndicatorTypes type, float amount, vec3 position, GameObject* parent,
+                                  vec3 target = vec3(0));
 };
 
 }  // namespace game

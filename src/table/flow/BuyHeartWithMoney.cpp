@@ -3,7 +3,6 @@
 #include "core/events/GameEvents.h"
 #include "engine/ui/Label.h"
 #include "kit/pieces/PriceTag.h"
-#include "reports/analytics/EventManager.h"
 #include "table/flow/HeartController.h"
 #include "table/flow/HeartRewards.h"
 #include "table/flow/MoneyManager.h"
@@ -13,12 +12,9 @@ namespace game {
 namespace {
 
 void ReportPurchase(int price, int hearts) {
-    auto* events = EventManager::Instance();
-    if (!events) return;
     MProductData record = MoneyRecord(ProcessType::Spent, price);
     record.ReceivedList.push_back({ItemType::heart, ItemName::heart, hearts, 0, "", "", ""});
-    events->SendEconomyEventToByteBrew("heart", record);
-    events->SendEconomyEventToKestrune("heart", record, "Heart");
+    ReportEconomy("heart", record, "Heart");
 }
 
 }  // namespace

@@ -23,13 +23,6 @@ public:
     bool IsDealing = false;
     bool IsCoinThrowing = false;
 
-    bool GetIsShuffling() const { return IsShuffling; }
-    void SetIsShuffling(bool value) { IsShuffling = value; }
-    bool GetIsDealing() const { return IsDealing; }
-    void SetIsDealing(bool value) { IsDealing = value; }
-    bool GetIsCoinThrowing() const { return IsCoinThrowing; }
-    void SetIsCoinThrowing(bool value) { IsCoinThrowing = value; }
-
     /// Whether the opened slots are filled to that percentage; tells everybody how full they are.
     bool GetSlotPlacePointsFillPercentage(float percentage, SlotController* slotController = nullptr);
     bool ControlCanDeal();

@@ -54,9 +54,8 @@ int HighestPlacedValue(const std::vector<SlotVirtual>& slots) {
     return highest;
 }
 
-void ShowTargets(bool calledFromLoad) {
-    if (auto* display = TargetController::Instance()->GetAttachedTargetUISystem())
-        display->SetTargetValues(calledFromLoad, 0, 0);
+void ShowTargets() {
+    if (auto* display = TargetController::Instance()->GetAttachedTargetUISystem()) display->SetTargetValues(0);
 }
 
 void RecountSpecialCoins() {
@@ -182,7 +181,7 @@ void GamePlayManager::BuildTargets() {
     TargetController& controller = *TargetController::Instance();
     controller.CheckAndSetCurrentTargetUISystem(true);
     controller.attachedTargetSystem = {std::move(targets)};
-    ShowTargets(true);
+    ShowTargets();
 }
 
 void GamePlayManager::RemoveClosedCoins(SlotController& controller) {
@@ -249,7 +248,7 @@ StepSequence GamePlayManager::SetNexTableValues() {
     TargetController& targets = *TargetController::Instance();
     targets.CheckAndSetCurrentTargetUISystem(true);
     targets.attachedTargetSystem = {Level().TargetList};
-    ShowTargets(false);
+    ShowTargets();
     tables.DisablePreviousActiveTable();
     co_await spawnPlacedCoinsOnTable->COR_SpawnPlacedCoins(controller);
 

@@ -12,7 +12,7 @@
 #include "engine/Preferences.h"
 #include "engine/Wording.h"
 #include "reports/ads/RVCapControllers.h"
-#include "reports/analytics/EventManager.h"
+#include "reports/analytics/EconomyRecord.h"
 #include "reports/notifications/PushNotificationController.h"
 #include "table/flow/ControlAndCheckManager.h"
 #include "table/flow/ResourcePanelUI.h"
@@ -43,16 +43,13 @@ DateTime ReadTime(const char* key) { return TimeConverter::Parse(Preferences::Ge
 }  // namespace
 
 void ReportHearts(ProcessType type, int amount) {
-    auto* events = EventManager::Instance();
-    if (!events) return;
     MProductData record{type, ProcessName::InGame, {}, {}};
     MProduct hearts;
     hearts.ItemType = ItemType::heart;
     hearts.ItemName = ItemName::heart;
     hearts.Amount = amount;
     (type == ProcessType::Spent ? record.SpentList : record.ReceivedList).push_back(hearts);
-    events->SendEconomyEventToByteBrew("heart", record);
-    events->SendEconomyEventToKestrune("heart", record, "Heart");
+    ReportEconomy("heart", record, "Heart");
 }
 
 void HeartController::OnCreated() {

@@ -6,7 +6,6 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/ui/Label.h"
 #include "reports/analytics/EconomyRecord.h"
-#include "reports/analytics/EventManager.h"
 #include "table/board/CameraController.h"
 #include "table/board/SlotController.h"
 #include "table/board/TableManager.h"
@@ -14,18 +13,6 @@
 #include "table/flow/MoneyVirtualController.h"
 
 namespace game {
-
-namespace {
-
-void ReportReward(int amount) {
-    auto* events = EventManager::Instance();
-    if (!events) return;
-    const MProductData earned = MoneyRecord(ProcessType::Earned, amount);
-    events->SendEconomyEventToByteBrew("stage_complete", earned);
-    events->SendEconomyEventToKestrune("stage_complete", earned, "StageComplete");
-}
-
-}  // namespace
 
 void LevelEndRewardPanel::OnEnabled() {
     _isOnContinueButtonClicked = false;
@@ -46,7 +33,8 @@ void LevelEndRewardPanel::OnClickContinueButton() {
     if (_isOnContinueButtonClicked) return;
     _isOnContinueButtonClicked = true;
     MoneyManager::Instance()->ChangeMoneyAmount(_coinRewardAmount);
-    ReportReward(static_cast<int>(_coinRewardAmount));
+    ReportEconomy("stage_complete", MoneyRecord(ProcessType::Earned, static_cast<int>(_coinRewardAmount)),
+                  "StageComplete");
     _pendingReward.Settle();
     if (auto* icons = MoneyVirtualController::Instance())
         icons->SpawnMoneyVirtualAndSetForCanvas(noThanksVirtualMoneySpawnPoint->Transform(), 10, nullptr, 1);

@@ -22,9 +22,6 @@ public:
     /// Rewinds the level record for the pending restart.
     void RestarDataManipulation();
 
-    /// Heard and invoked by others around a scene reset.
-    Action OnResetScene;
-
     BuildTypes BuildType = RELEASE;
     /// The developers' tools, which development builds show, and those of them that can be put out of sight.
     std::vector<Ref<GameObject>> BuildTypeObjects, DebugButtonObjects;

@@ -8,7 +8,6 @@
 #include "engine/Preferences.h"
 #include "reports/ads/AdsController.h"
 #include "reports/ads/AdsManager.h"
-#include "table/flow/HeartController.h"
 #include "table/flow/GiveUpRules.h"
 #include "table/flow/NoMoreMovesPanel.h"
 #include "table/flow/RestartUIController.h"

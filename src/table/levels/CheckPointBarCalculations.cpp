@@ -42,7 +42,7 @@ void CheckPointBarCalculations::CalculateAndSetFillBarValue(const CheckPointInfo
         _additive += (fill.cap - bar->GetFillBarAmount()) * 0.1f;
         fill.value = engine::Clamp(fill.value + _additive, 0.0f, fill.cap);
     }
-    bar->SetFillBarValue(fill.remaining, fill.total, fill.value);
+    bar->SetFillBarValue(fill.value);
 }
 
 }  // namespace game

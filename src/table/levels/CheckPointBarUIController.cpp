@@ -35,7 +35,7 @@ void CheckPointBarUIController::SetPercentTextValue(float value) {
 float CheckPointBarUIController::GetFillBarAmount() const { return filledImage->FillAmount(); }
 vec3 CheckPointBarUIController::GetBadgePosition() const { return badge->Transform().Position(); }
 
-void CheckPointBarUIController::SetFillBarValue(float /*remainingCoinCount*/, float /*targetCoinCount*/, float value) {
+void CheckPointBarUIController::SetFillBarValue(float value) {
     KillTweens();
     int realStage = GetSetPlayerDataValues::GetCheckPointRealStage();
     float current = GetFillBarAmount();

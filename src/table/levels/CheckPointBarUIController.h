@@ -31,7 +31,7 @@ public:
     void SetBadgeImage(const std::string& picture);
     void SetPercentTextValue(float value);
     /// Fills the bar to that share, over its end when a real checkpoint was passed since.
-    void SetFillBarValue(float remainingCoinCount, float targetCoinCount, float value);
+    void SetFillBarValue(float value);
     void FillBarTween(float value, Action onComplete);
     float GetFillBarAmount() const;
     vec3 GetBadgePosition() const;

@@ -10,7 +10,6 @@
 #include "engine/ui/Label.h"
 #include "kit/UIShowController.h"
 #include "reports/analytics/EconomyRecord.h"
-#include "reports/analytics/EventManager.h"
 #include "table/board/InGameElementActivationController.h"
 #include "table/board/SlotController.h"
 #include "table/board/TableManager.h"
@@ -20,14 +19,6 @@
 namespace game {
 
 namespace {
-
-void Report(int amount, const char* purchaseName) {
-    auto* events = EventManager::Instance();
-    if (!events) return;
-    const MProductData earned = MoneyRecord(ProcessType::Earned, amount);
-    events->SendEconomyEventToByteBrew(purchaseName, earned);
-    events->SendEconomyEventToKestrune(purchaseName, earned, "CheckPoint");
-}
 
 void FlyCoins(const Ref<GameObject>& from, const Ref<GameObject>& to, float seconds) {
     auto* icons = MoneyVirtualController::Instance();
@@ -124,7 +115,7 @@ void CheckPointPanel::Pay(int amount, const char* purchaseName, int piggyBankMul
     // Time for the coins to fly.
     Tween::DelayedCall(0.8f, [this, amount, purchaseName, piggyBankMultiplier] {
         PromiseReward(0, 0);
-        Report(amount, purchaseName);
+        ReportEconomy(purchaseName, MoneyRecord(ProcessType::Earned, amount), "CheckPoint");
         MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(amount));
         GivePiggyBankMoney(piggyBankMultiplier);
         TableController* table = TableManager::Instance()->GetCurrentActiveTable();

@@ -146,7 +146,7 @@ DealController::Special* DealController::BeginSlot(int order, int groupLimit) {
     if (_spawnableCoinCount > 0) Raise(EventTypes::SNAPSHOT_INGAME);
 
     if (!AreSpecialCoinsOn()) {
-        Special& hidden = _specials[2];
+        Special& hidden = *std::ranges::find(_specials, CoinUsageType::HiddenCoin, &Special::kind);
         return CanDeal(hidden, freePlaces) ? &hidden : nullptr;
     }
     if (!_canDealInGameElement || std::ranges::none_of(_specials, &Special::isActivated)) return nullptr;

@@ -19,7 +19,6 @@ class DealController : public Singleton<DealController> {
 public:
     /// A new deal for the caller to start. It ends at once while another one runs.
     StepSequence Deal();
-    bool HasAnyDealableSlot() const { return !availableSlots.empty(); }
     /// Special groups that the current deal has brought.
     int SpawnedIngameElementCount() const;
     /// Frees the way for the next deal when a table is built over one that was cut short.

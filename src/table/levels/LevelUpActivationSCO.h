@@ -39,7 +39,6 @@ public:
     const std::vector<CheckPointInfo>& GetFlatListRealPoints() const { return _realList; }
     /// The entry of a stage counted from 1; none below that.
     std::optional<CheckPointInfo> GetSpesificStageItem(int stage) const;
-    int GetLastItemIndexInRealPointsList() const { return static_cast<int>(_realList.size()) - 1; }
     /// The real stage that passing this checkpoint leads to; 1 for one that is no real checkpoint.
     int GetRealCheckPointNumberWithSubCheckPointData(const CheckPointInfo& checkPoint) const;
 

@@ -2,11 +2,25 @@
 
 #include <algorithm>
 
+#include "table/levels/LevelUpActivationSCO.h"
+
 namespace game {
 
 namespace {
+
 constexpr int kLoopStartCoinNumber = 34;
+
+bool IsPassed(const CheckPointInfo& point, int coinNumber, int coinCount) {
+    return point.CoinNumber < coinNumber || (point.CoinNumber == coinNumber && coinCount >= point.PointNumber);
 }
+
+int CountPassed(const std::vector<CheckPointInfo>& list, int coinNumber, int coinCount) {
+    auto next = std::ranges::find_if_not(
+        list, [&](const CheckPointInfo& point) { return IsPassed(point, coinNumber, coinCount); });
+    return static_cast<int>(next - list.begin());
+}
+
+}  // namespace
 
 int LevelUpCalculations::GetLoopStartPointForStagesIndex(const std::vector<CheckPointInfo>& list) {
     auto start = std::ranges::find_if(list, [](const CheckPointInfo& point) {
@@ -33,6 +47,28 @@ int LevelUpCalculations::GetRealCheckPointByLastOpenedCoin(const std::vector<Che
         return point.CoinNumber < coinNumber || (point.CoinNumber == coinNumber && point.PointNumber <= coinNumber);
     });
     return static_cast<int>(next - realList.begin()) - 1;
+}
+
+CheckPointCounters MigrateCheckPoints(const LevelUpActivationSCO& list, int coinNumber, int coinCount,
+                                      const CheckPointCounters& before) {
+    const auto& flat = list.GetFlatList();
+    int passed = CountPassed(flat, coinNumber, coinCount);
+    if (passed < static_cast<int>(flat.size())) {
+        auto passedReal = std::count_if(flat.begin(), flat.begin() + passed,
+                                        [](const auto& point) { return point.IsRealCheckPoint; });
+        return {passed + 1, static_cast<int>(passedReal) + 1,
+                CountPassed(list.GetFlatListRealPoints(), coinNumber, coinCount)};
+    }
+    // Past the end the list repeats; go on from where the player was.
+    constexpr int kMostSteps = 1000;
+    int index = before.CheckPointStage - 1;
+    int realIndex = before.CheckPointRealStage - 1;
+    for (int step = 0; step < kMostSteps; ++step, ++index) {
+        auto point = list.GetLevelUpPoint(index);
+        if (!point || !IsPassed(*point, coinNumber, coinCount)) break;
+        realIndex += point->IsRealCheckPoint;
+    }
+    return {index + 1, realIndex + 1, realIndex};
 }
 
 }  // namespace game

@@ -7,6 +7,8 @@
 
 namespace game {
 
+class LevelUpActivationSCO;
+
 /// Arithmetic of checkpoint lists that repeat from a loop start on.
 struct LevelUpCalculations {
     /// Position of the entry at which the list repeats: the first real checkpoint of coin number 34, or -1.
@@ -17,5 +19,17 @@ struct LevelUpCalculations {
     static int CalculateCheckPointIndex(int stage, int loopStart, int listCount);
     static int GetRealCheckPointByLastOpenedCoin(const std::vector<CheckPointInfo>& realList, int coinNumber);
 };
+
+/// The saved counters of the player's way along the checkpoints.
+struct CheckPointCounters {
+    int CheckPointStage = 1;
+    int CheckPointRealStage = 1;
+    int LastReachedCheckPointRealStageIndex = 0;
+    friend bool operator==(const CheckPointCounters&, const CheckPointCounters&) = default;
+};
+
+/// The counters of somebody who has opened that coin number and has so many coins of it.
+CheckPointCounters MigrateCheckPoints(const LevelUpActivationSCO& list, int coinNumber, int coinCount,
+                                      const CheckPointCounters& before);
 
 }  // namespace game

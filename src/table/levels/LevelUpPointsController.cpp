@@ -46,16 +46,6 @@ void LogStages() {
                            std::to_string(Player::GetLastReachedCheckPointRealStageIndex()));
 }
 
-bool IsPassed(const CheckPointInfo& point, int coinNumber, int coinCount) {
-    return point.CoinNumber < coinNumber || (point.CoinNumber == coinNumber && coinCount >= point.PointNumber);
-}
-
-int CountPassed(const std::vector<CheckPointInfo>& list, int coinNumber, int coinCount) {
-    auto next = std::ranges::find_if_not(
-        list, [&](const CheckPointInfo& point) { return IsPassed(point, coinNumber, coinCount); });
-    return static_cast<int>(next - list.begin());
-}
-
 /// Visits every event that can reach a checkpoint.
 template <class Visit>
 void ForEachTrigger(Visit visit) {
@@ -70,28 +60,6 @@ void ForEachTrigger(Visit visit) {
 }
 
 }  // namespace
-
-CheckPointCounters MigrateCheckPoints(const LevelUpActivationSCO& list, int coinNumber, int coinCount,
-                                      const CheckPointCounters& before) {
-    const auto& flat = list.GetFlatList();
-    int passed = CountPassed(flat, coinNumber, coinCount);
-    if (passed < static_cast<int>(flat.size())) {
-        auto passedReal = std::count_if(flat.begin(), flat.begin() + passed,
-                                        [](const auto& point) { return point.IsRealCheckPoint; });
-        return {passed + 1, static_cast<int>(passedReal) + 1,
-                CountPassed(list.GetFlatListRealPoints(), coinNumber, coinCount)};
-    }
-    // Past the end the list repeats; go on from where the player was.
-    constexpr int kMostSteps = 1000;
-    int index = before.CheckPointStage - 1;
-    int realIndex = before.CheckPointRealStage - 1;
-    for (int step = 0; step < kMostSteps; ++step, ++index) {
-        auto point = list.GetLevelUpPoint(index);
-        if (!point || !IsPassed(*point, coinNumber, coinCount)) break;
-        realIndex += point->IsRealCheckPoint;
-    }
-    return {index + 1, realIndex + 1, realIndex};
-}
 
 void LevelUpPointsController::OnCreated() { List().Execute(); }
 

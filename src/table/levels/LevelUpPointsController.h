@@ -50,16 +50,4 @@ private:
     Tween _waitForOpenCheckPointPanel;
 };
 
-/// The saved counters of the player's way along the checkpoints.
-struct CheckPointCounters {
-    int CheckPointStage = 1;
-    int CheckPointRealStage = 1;
-    int LastReachedCheckPointRealStageIndex = 0;
-    friend bool operator==(const CheckPointCounters&, const CheckPointCounters&) = default;
-};
-class LevelUpActivationSCO;
-/// The counters of somebody who has opened that coin number and has so many coins of it.
-CheckPointCounters MigrateCheckPoints(const LevelUpActivationSCO& list, int coinNumber, int coinCount,
-                                      const CheckPointCounters& before);
-
 }  // namespace game

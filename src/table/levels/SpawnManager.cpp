@@ -1,9 +1,5 @@
 #include "table/levels/SpawnManager.h"
 
-#include <optional>
-#include <stdexcept>
-#include "table/offers/CoinOfferTransparent.h"
-
 #include "core/GlobalVariables.h"
 #include "core/PoolingManager.h"
 #include "core/records/GameData.h"
@@ -19,6 +15,7 @@
 #include "table/levels/TargetController.h"
 #include "table/levels/TargetItemUIBase.h"
 #include "table/levels/TargetUIControllerBase.h"
+#include "table/offers/CoinOfferTransparent.h"
 
 namespace game {
 
@@ -26,24 +23,8 @@ namespace {
 
 constexpr int kSmallestOffer = 3;
 
-std::optional<PoolingItemTypes> PoolOf(CoinUsageType kind) {
-    switch (kind) {
-        case CoinUsageType::InGameCoin:
-        case CoinUsageType::None: return PoolingItemTypes::IN_GAME_COIN;
-        case CoinUsageType::TransparentForAdsCoin: return PoolingItemTypes::OFFER_COIN;
-        case CoinUsageType::HiddenCoin: return PoolingItemTypes::HIDDEN_COIN;
-        case CoinUsageType::Rainbow: return PoolingItemTypes::RAINBOW_COIN;
-        case CoinUsageType::IcedCoin: return PoolingItemTypes::ICED_COIN;
-        case CoinUsageType::StickedCoin: return PoolingItemTypes::STICKED_COIN;
-        case CoinUsageType::BombedCoin:
-        case CoinUsageType::LockedCoin:
-        case CoinUsageType::KeyCoin: return std::nullopt;
-    }
-    throw std::invalid_argument("SpawnCoinType is null!");
-}
-
 CoinBase& MakeCoin(CoinUsageType kind) {
-    auto pool = PoolOf(kind);
+    auto pool = PoolOfCoin(kind);
     GameObject& object = pool ? *PoolingManager::Instance()->Pull(*pool, 1).front() : CreateCoin(kind).Object();
     object.SetActive(true);
     return *object.Get<CoinBase>();
@@ -80,7 +61,7 @@ StepSequence SpawnManager::COR_Spawn(Ref<SlotSystem> slot, CoinUsageType kind, C
         CoinBase& coin = SpawnCoin(kind, {kind, reason, value, guiid, place}, material);
         if (awaited) --awaited->count;
         if (reason == CoinSpawnReason::ByDeal) ++DealController::Instance()->totalSpawnedCoinCount;
-        SetCoinLocation(*slot, reason, spawnInSlot, coin);
+        SetCoinLocation(*slot, spawnInSlot, coin);
         if (!ArrivesAtOnce(kind)) co_await EndOfFrame();
     }
 }
@@ -111,7 +92,7 @@ vec3 SpawnManager::GetCoinSpawnPosition(const SlotPlacePoint& place) const {
     return (hasAllSlots ? underDealButtonPosition : underDealButton10SlotPosition)->Transform().Position();
 }
 
-void SpawnManager::SetCoinLocation(SlotSystem& slot, CoinSpawnReason /*reason*/, bool spawnInSlot, CoinBase& coin) {
+void SpawnManager::SetCoinLocation(SlotSystem& slot, bool spawnInSlot, CoinBase& coin) {
     if (spawnInSlot || !FliesFromDealButton())
         coin.SetCoinLocation();
     else
@@ -142,7 +123,7 @@ StepSequence SpawnManager::COR_SpawnClaimedCoinsFromFrozenOffer(Ref<SlotSystem> 
         SlotPlacePoint* place = points ? points->GetAvailableSlotPlacePoint(false) : nullptr;
         if (!place) co_return;
         CoinBase& coin = SpawnFrozenClaimedCoin(value, guiid, *place, *points->GetAvailableSlotPlacePoint(true));
-        SetCoinLocation(*slot, CoinSpawnReason::ByClaimedRewardCoin, spawnAfterMerge, coin);
+        SetCoinLocation(*slot, spawnAfterMerge, coin);
         co_await EndOfFrame();
     }
 }

@@ -30,7 +30,7 @@ public:
                         const CoinMaterial* material = nullptr);
     /// Where a coin for that place starts.
     vec3 GetCoinSpawnPosition(const SlotPlacePoint& place) const;
-    void SetCoinLocation(SlotSystem& slot, CoinSpawnReason reason, bool spawnInSlot, CoinBase& coin);
+    void SetCoinLocation(SlotSystem& slot, bool spawnInSlot, CoinBase& coin);
 
     /// Offer coins on the free places from the top down; none for fewer than three.
     std::vector<Ref<CoinBase>> COR_SpawnOfferCoin(SlotSystem& slot, CoinSpawnReason reason, int value, int count);

@@ -21,10 +21,8 @@ public:
     virtual TargetItemUIBase* GetCorrectTargetUI() { return nullptr; }
     virtual void TargetReachedSequence() = 0;
     virtual void TargetToNormalSequence(float delayTime) = 0;
-    virtual void ChangeTargetSequence(bool /*isTargetReached*/) {}
     /// Redraws the row after a delay.
-    virtual void SetTargetValues(bool calledFromLoad, float delayTime, int targetNumber) = 0;
-    virtual void SetTargetReached() {}
+    virtual void SetTargetValues(float delayTime) = 0;
     virtual void SetLevelText(int level) = 0;
 };
 

@@ -35,7 +35,7 @@ void TargetUIControllerNew::TargetToNormalSequence(float delayTime) {
     if (auto* item = GetCorrectTargetUI()) item->TargetToNormalSequence(delayTime);
 }
 
-void TargetUIControllerNew::SetTargetValues(bool /*calledFromLoad*/, float delayTime, int /*targetNumber*/) {
+void TargetUIControllerNew::SetTargetValues(float delayTime) {
     if (delayTime <= 0)
         Redraw();
     else
