@@ -13,6 +13,7 @@
 #include "reports/notifications/PushNotificationController.h"
 #include "reports/notifications/PushNotificationManager.h"
 #include "scenes/GameScenes.h"
+#include "start/FirebaseInit.h"
 #include "table/offers/CoinOfferController.h"
 
 namespace game {
@@ -51,6 +52,7 @@ void AddNotifications() {
               FCMNotificationSender>("Notifications");
     PushNotificationManager::Instance()->OnPermissionGranted = [] {
         FirebasePushNotificationController::Instance()->RegisterEvents();
+        if (auto* core = FirebaseInit::Instance()) core->InitializeFireBase();
     };
 }
 

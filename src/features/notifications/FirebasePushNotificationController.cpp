@@ -4,7 +4,6 @@
 #include "engine/Preferences.h"
 #include "services/Notifications.h"
 #include "services/Services.h"
-#include "start/FirebaseInit.h"
 
 namespace game {
 
@@ -33,10 +32,6 @@ void FirebasePushNotificationController::OnDestroyed() { services::Services::Cur
 void FirebasePushNotificationController::RegisterEvents() {
     Note("----PNC register events");
     services::Services::Current().push->SetListener(this);
-    if (auto* core = FirebaseInit::Instance()) {
-        core->InitializeFireBase();
-        Note("----PNC firebase init is not null");
-    }
 }
 
 void FirebasePushNotificationController::OnTokenReceived(const std::string& token) {

@@ -18,7 +18,6 @@
 #include "reports/ads/InterstitialConditions.h"
 #include "reports/ads/QuietScreen.h"
 #include "reports/analytics/EconomyRecord.h"
-#include "table/flow/RestartController.h"
 
 namespace game {
 
@@ -211,22 +210,23 @@ bool AdsController::GetInterstitialShowConditionWhileRestart() const {
     return Conditions::GetInterstitialShowConditionWithHeartSystem(passedTimeAfterLastAdShow);
 }
 
-bool AdsController::ShowInterstitialBeforeRestart() {
+bool AdsController::ShowInterstitialBeforeRestart(SmallFunction<void(bool)> restart) {
     if (!GetInterstitialShowConditionWhileRestart() || !IsInterstitialReady()) return false;
     InterType = InterTypes::RESTART;
     // Before the show, which may answer at once.
     IsRestartEndOfTheInterstitial = true;
+    _restart = std::move(restart);
     ShowInterstitialAd("RESTART");
     // The game stands still while advertising shows, so this is the time without any.
     constexpr float kLongestWait = 3;
     CallLater(kLongestWait, [this] {
-        if (std::exchange(IsRestartEndOfTheInterstitial, false)) RestartController::Instance()->Restart();
+        if (std::exchange(IsRestartEndOfTheInterstitial, false)) _restart(false);
     });
     return true;
 }
 
 void AdsController::CheckAndRestartGame() {
-    if (std::exchange(IsRestartEndOfTheInterstitial, false)) RestartController::Instance()->RestartWithInterstitial();
+    if (std::exchange(IsRestartEndOfTheInterstitial, false)) _restart(true);
 }
 
 // Rewarded videos

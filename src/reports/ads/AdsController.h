@@ -88,8 +88,8 @@ public:
     /// After a challenge level, unless there was advertising in the last minute.
     void ShowInterstitalForChallenge(InterTypes type);
     /// False when none is due or ready. Otherwise the restart goes on by itself when the interstitial is over, and also when
-    /// it never comes.
-    bool ShowInterstitialBeforeRestart();
+    /// it never comes; `restart` is told whether it came.
+    bool ShowInterstitialBeforeRestart(SmallFunction<void(bool)> restart);
     bool GetInterstitialShowConditionWhileRestart() const;
     /// Restarts now, if a restart waits for the interstitial that is over.
     void CheckAndRestartGame();
@@ -149,6 +149,7 @@ private:
     int lastInterCountForEvent = -1;
     Tween showInterstitialWaitTween;
 
+    SmallFunction<void(bool)> _restart;
     // A video that comes very late may outlast the scene.
     inline static std::function<void()> _rewardedCompletedAction;
     inline static std::function<void()> _rewardedClosedAction;

@@ -38,7 +38,10 @@ void RestartController::RestartButtonClicked() {
     const auto location = restartFrom;
     RestartUIController::Instance()->ChangeActivation(false);
     SetLocation(location);
-    if (!AdsController::Instance()->ShowInterstitialBeforeRestart()) Restart();
+    const auto restart = [this](bool isAfterInterstitial) {
+        isAfterInterstitial ? RestartWithInterstitial() : Restart();
+    };
+    if (!AdsController::Instance()->ShowInterstitialBeforeRestart(restart)) Restart();
 }
 
 void RestartController::Restart() { Reload(false); }
