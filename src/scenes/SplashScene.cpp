@@ -5,6 +5,7 @@
 #include "engine/ui/Label.h"
 #include "features/devtools/LogController.h"
 #include "kit/language/LanguageManager.h"
+#include "kit/pieces/Pieces.h"
 #include "reports/analytics/EventQueue.h"
 #include "scenes/GameScenes.h"
 #include "start/FirebaseInit.h"
@@ -21,38 +22,6 @@ namespace game {
 
 namespace {
 
-void AddPicture(GameObject& parent, const std::string& icon, vec2 position, float size) {
-    GameObject::CreateUI(icon, &parent, [&](GameObject& object) {
-        object.Rect().SetAnchoredPosition(position);
-        object.Rect().SetSizeDelta(vec2(size));
-        object.Add<Image>().SetPicture(icon);
-    });
-}
-
-Image& AddBar(GameObject& parent) {
-    constexpr vec2 size{760, 56};
-    auto place = [](GameObject& object, vec2 extent) {
-        object.Rect().SetAnchor({0.5f, 0.2f});
-        object.Rect().SetSizeDelta(extent);
-    };
-    GameObject::CreateUI("LoadingBarBack", &parent, [&](GameObject& object) {
-        place(object, size + 16.0f);
-        object.Add<Image>().SetShape({.top = {0.13f, 0.08f, 0.30f, 1},
-                                      .bottom = {0.17f, 0.11f, 0.38f, 1},
-                                      .radius = 1000,
-                                      .border = 4,
-                                      .borderColor = {0.56f, 0.42f, 0.95f, 1}});
-    });
-    Image* bar = nullptr;
-    GameObject::CreateUI("LoadingBar", &parent, [&](GameObject& object) {
-        place(object, size);
-        bar = &object.Add<Image>();
-        bar->SetShape({.top = {1, 0.84f, 0.30f, 1}, .bottom = {1, 0.68f, 0.10f, 1}, .radius = 1000});
-        bar->SetFillAmount(0);
-    });
-    return *bar;
-}
-
 void AddLoadingScreen() {
     GameObject::CreateUI("SplashCanvas", nullptr, [](GameObject& canvas) {
         canvas.Add<Canvas>();
@@ -60,14 +29,10 @@ void AddLoadingScreen() {
             object.Rect().Stretch();
             object.Add<Image>().SetShape({.top = {0.24f, 0.17f, 0.53f, 1}, .bottom = {0.47f, 0.34f, 0.85f, 1}});
         });
-        GameObject::CreateUI("Name", &canvas, [](GameObject& object) {
-            object.Rect().SetAnchoredPosition({0, 560});
-            object.Rect().SetSizeDelta({960, 170});
-            object.Add<Label>("COIN PUZZLE", 150);
-        });
-        AddPicture(canvas, "coin", {0, 180}, 420);
+        kit::AddLabel(canvas, "Name", "COIN PUZZLE", 150, {.position = {0, 560}, .size = {960, 170}});
+        kit::AddIcon(canvas, "coin", {.position = {0, 180}, .size = vec2(420)});
         auto& loading = canvas.Add<SplashSceneLoadingBarController>();
-        loading.loadingBarImage = &AddBar(canvas);
+        loading.loadingBarImage = &kit::AddBar(canvas, "LoadingBar", {.anchor = {0.5f, 0.2f}, .size = {776, 72}});
         GameObject::CreateUI("LoadingText", &canvas, [&](GameObject& object) {
             object.Rect().SetAnchor({0.5f, 0.2f});
             object.Rect().SetAnchoredPosition({0, -90});

@@ -30,7 +30,6 @@ private:
     void StartFetch();
     void UseActiveValues(services::RemoteConfiguration::Done defaultsAreSet);
     void DefaultsAreSet();
-    void FetchDataAsync();
     void FetchComplete();
     void ValuesAreActive(bool wasFetched);
     void OpenGate(const char* debugType);

@@ -1,7 +1,5 @@
 #include "start/RemoteBalances.h"
 
-#include <algorithm>
-
 #include "core/remote/RemoteText.h"
 #include "table/board/BalanceControllers.h"
 #include "table/board/OpenSlotBalance.h"
@@ -34,18 +32,6 @@ List ReadList(const services::RemoteConfiguration& remote, const std::string& ke
     return std::move(wrapper.*list);
 }
 
-// Rows with a known number hand over their list, others are added.
-template <class Row, class List>
-void MergeRows(std::vector<Row>& table, const std::vector<Row>& remote, int Row::*number, List Row::*list) {
-    for (const Row& row : remote) {
-        auto known = std::ranges::find(table, row.*number, number);
-        if (known == table.end())
-            table.push_back(row);
-        else
-            (*known).*list = row.*list;
-    }
-}
-
 template <class Wrapper, class List>
 std::string ToText(List Wrapper::*list, const List& rows) {
     Wrapper wrapper;
@@ -72,10 +58,10 @@ void RemoteBalances::Merge(const services::RemoteConfiguration& remote) {
     if (!balances) return;
     MergeRows(balances->levelUpActivationSCO->LevelUpPointsList,
               ReadList(remote, "LevelUpPointsBalance", &LevelUpPointsWrapper::LevelUpPointsList),
-              &LevelUpPoints::CoinNumber, &LevelUpPoints::PointsList);
+              &LevelUpPoints::CoinNumber);
     MergeRows(balances->openSlotBalance->OpenSlotData,
               ReadList(remote, "OpenSlotBalance", &OpenSlotBalanceWrapper::OpenSlotBalances),
-              &OpenSlotData::TableNumber, &OpenSlotData::SlotData);
+              &OpenSlotData::TableNumber);
 }
 
 void RemoteBalances::AddDefaults(std::map<std::string, services::RemoteValue>& defaults) {

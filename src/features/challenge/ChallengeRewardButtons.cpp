@@ -1,6 +1,5 @@
 #include "features/challenge/ChallengeRewardButtons.h"
 
-#include "core/GameStateManager.h"
 #include "core/events/FeatureEvents.h"
 #include "features/challenge/ChallengeModeGamePlayManager.h"
 #include "features/challenge/ChallengeModeMoveController.h"
@@ -14,11 +13,6 @@ namespace {
 int RunningLevel() { return ChallengeModeGamePlayManager::Instance()->GetLastCLevelOrderID(); }
 
 }  // namespace
-
-void ChallengeRewardButton::OnRewardedButtonClicked() {
-    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING))
-        VideoRewardButton::OnRewardedButtonClicked();
-}
 
 void AddMoveToChallengeLevelButton::GiveReward() {
     if (RunningLevel() < 0) return;

@@ -13,8 +13,6 @@ class ChallengeRewardButton : public VideoRewardButton {
 public:
     ChallengeRewardButton(AdsController::RewardTypes type, ItemName itemName)
         : VideoRewardButton(type, ItemType::calendar, itemName) {}
-
-    void OnRewardedButtonClicked() override;
 };
 
 /// Adds moves to a level that has none left.

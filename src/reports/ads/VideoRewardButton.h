@@ -13,7 +13,8 @@ public:
     VideoRewardButton(AdsController::RewardTypes type, ItemType itemType, ItemName itemName, CapFinder cap = nullptr);
 
     void OnEnabled() override { frameCount = 60; }  // so that the first frame looks whether a video is ready
-    void OnRewardedButtonClicked() override { HandleRewardClickWithRVAd(); }
+    /// Nothing happens while the table changes.
+    void OnRewardedButtonClicked() override;
     void OnRewardedCompleted() override;
     void HandleRewardClickWithFree() override;
     void HandleRewardClickWithRVAd() override;

@@ -1,7 +1,5 @@
 #include "table/board/CoinBalances.h"
 
-#include <algorithm>
-
 #include "table/levels/LevelUpCalculations.h"
 #include "table/levels/LevelUpPointsController.h"
 
@@ -28,17 +26,6 @@ int BalanceTable<Row>::GetFirstActivationRealStage() const {
         for (const Row& row : CoinBalanceList)
             if (row.PercentageOfCoinDeal > 0) return row.Stage;
     return 0;
-}
-
-template <class Row>
-void BalanceTable<Row>::Merge(const std::vector<Row>& rows) {
-    for (const Row& row : rows) {
-        const auto known = std::ranges::find(CoinBalanceList, row.Stage, &Row::Stage);
-        if (known != CoinBalanceList.end())
-            *known = row;
-        else
-            CoinBalanceList.push_back(row);
-    }
 }
 
 template struct BalanceTable<CoinBalance>;

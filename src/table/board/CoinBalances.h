@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <vector>
 
 #include "core/Engine.h"
@@ -57,6 +58,18 @@ struct IngameElementLimiterWrapper {
     FIELDS(LimiterBalanceList)
 };
 
+/// Lays the rows over a table: those of a known number replace its own, others are added.
+template <class Row>
+void MergeRows(std::vector<Row>& table, const std::vector<Row>& rows, int Row::*number) {
+    for (const Row& row : rows) {
+        const auto known = std::ranges::find(table, row.*number, number);
+        if (known != table.end())
+            *known = row;
+        else
+            table.push_back(row);
+    }
+}
+
 /// Rows by checkpoint stage, at least one. Stages beyond the last row go round in the tail of the checkpoint list; a stage
 /// without a row reads the last one.
 template <class Row>
@@ -67,8 +80,7 @@ struct BalanceTable {
     const Row& GetCoinBalance(int stage, int loopStart) const;
     /// The stage of the first row that deals the kind at all; 0 when none does.
     int GetFirstActivationRealStage() const;
-    /// Rows of a known stage are replaced, others are added.
-    void Merge(const std::vector<Row>& rows);
+    void Merge(const std::vector<Row>& rows) { MergeRows(CoinBalanceList, rows, &Row::Stage); }
 };
 
 }  // namespace game

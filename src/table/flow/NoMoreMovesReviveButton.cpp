@@ -1,6 +1,5 @@
 #include "table/flow/NoMoreMovesReviveButton.h"
 
-#include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/remote/RemoteConfigData.h"
 #include "table/flow/ControlAndCheckManager.h"
@@ -14,11 +13,6 @@ bool NoMoreMovesReviveButton::IsOffered() {
     return remote.ReviveActive && RVCapControllerForRevive::Instance()->HasVideoLeft() &&
            !GetSetPlayerDataValues::GetPlayOnFreeCondition() &&
            !ControlAndCheckManager::Instance()->HasAmountMoney(static_cast<float>(remote.NMMPlayPriceEndless));
-}
-
-void NoMoreMovesReviveButton::OnRewardedButtonClicked() {
-    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING))
-        VideoRewardButton::OnRewardedButtonClicked();
 }
 
 void NoMoreMovesReviveButton::GiveReward() {

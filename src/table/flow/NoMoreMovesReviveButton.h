@@ -13,7 +13,6 @@ public:
 
     /// Whether a page shows the button when it opens.
     static bool IsOffered();
-    void OnRewardedButtonClicked() override;
 
 protected:
     void GiveReward() override;
