@@ -25,20 +25,14 @@ namespace {
 void AddLoadingScreen() {
     GameObject::CreateUI("SplashCanvas", nullptr, [](GameObject& canvas) {
         canvas.Add<Canvas>();
-        GameObject::CreateUI("Background", &canvas, [](GameObject& object) {
-            object.Rect().Stretch();
-            object.Add<Image>().SetShape({.top = {0.24f, 0.17f, 0.53f, 1}, .bottom = {0.47f, 0.34f, 0.85f, 1}});
-        });
+        kit::AddLayer(canvas, "Background")
+            .Add<Image>(BoxStyle{.top = {0.24f, 0.17f, 0.53f, 1}, .bottom = {0.47f, 0.34f, 0.85f, 1}});
         kit::AddLabel(canvas, "Name", "COIN PUZZLE", 150, {.position = {0, 560}, .size = {960, 170}});
         kit::AddIcon(canvas, "coin", {.position = {0, 180}, .size = vec2(420)});
         auto& loading = canvas.Add<SplashSceneLoadingBarController>();
         loading.loadingBarImage = &kit::AddBar(canvas, "LoadingBar", {.anchor = {0.5f, 0.2f}, .size = {776, 72}});
-        GameObject::CreateUI("LoadingText", &canvas, [&](GameObject& object) {
-            object.Rect().SetAnchor({0.5f, 0.2f});
-            object.Rect().SetAnchoredPosition({0, -90});
-            object.Rect().SetSizeDelta({800, 80});
-            loading.loadingText = &object.Add<Label>("", 52);
-        });
+        loading.loadingText = &kit::AddLabel(canvas, "LoadingText", "", 52,
+                                             {.anchor = {0.5f, 0.2f}, .position = {0, -90}, .size = {800, 80}});
     });
 }
 
