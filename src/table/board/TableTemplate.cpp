@@ -172,8 +172,6 @@ SlotLocked& AddLocked(GameObject& position, int index) {
 SlotInactive& AddInactive(GameObject& position, int index) {
     auto& slot = AddVariant<SlotInactive>(position, "Inactive", index, SlotInactiveLayer);
     AddTablePart(slot.Object(), BoardMeshes::ClosedSlot(), BoardColor("InactiveSlot"));
-    slot.unlockAtText = &AddSlotSign(slot.Object(), {0, 0.15f, 0}, 0.2f);
-    slot.unlockAtText->Object().SetActive(false);
     return slot;
 }
 
