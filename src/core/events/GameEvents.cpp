@@ -57,8 +57,6 @@ EVENT_WRITER(CheckNotificationEParams)
 EVENT_WRITER(UIActivationEventParameters)
 EVENT_WRITER(RaceStartEParams)
 EVENT_WRITER(RaceCompletedEParams)
-EVENT_WRITER(PickUpCoinsEventParameters)
-EVENT_WRITER(LevelStartEventParameters)
 
 UIActivationEventParameters::UIActivationEventParameters(std::string className, game::UIActivation activation)
     : ClassName(std::move(className)), UIActivation(activation) {
