@@ -6,8 +6,8 @@ namespace game {
 
 /// A hidden panel, dressed by `build(panel)`.
 template <class Panel, class Build>
-void AddPanel(GameObject& canvas, const char* name, Build build) {
-    GameObject::CreateUI(name, &canvas, [&](GameObject& object) {
+GameObject& AddPanel(GameObject& canvas, const char* name, Build build) {
+    return GameObject::CreateUI(name, &canvas, [&](GameObject& object) {
         object.SetActive(false);
         build(object.Add<Panel>());
     });

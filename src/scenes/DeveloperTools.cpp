@@ -24,6 +24,7 @@
 #include "features/devtools/TuningPanel.h"
 #include "features/devtools/ZazEzuzHackTestController.h"
 #include "kit/pieces/PanelFrame.h"
+#include "scenes/DeveloperPreviews.h"
 #include "table/flow/GamePlayManager.h"
 #include "table/flow/LevelManager.h"
 
@@ -240,6 +241,18 @@ GameObject& AddTestPanels(GameObject& canvas, SettingsPanelController& pages) {
     return *pages.SubPanels.emplace_back(body.Parent());
 }
 
+GameObject& AddPreviewPage(GameObject& canvas, SettingsPanelController& pages) {
+    GameObject& body = AddPage(canvas, "Previews");
+    Grid grid(body);
+    AddPreviews(canvas, [&](const char* name) -> Button& {
+        Button& button = grid.Add(name, Tone::Green);
+        button.OnClick([&pages] { pages.DisableAllPanels(); });
+        return button;
+    });
+    AddCloseButton(body).OnClick([&pages] { pages.OnSubPanelClosed(); });
+    return *pages.SubPanels.emplace_back(body.Parent());
+}
+
 void AddMainPage(GameObject& canvas, SettingsPanelController& pages, Hacks& hacks) {
     GameObject& body = AddPage(canvas, "DeveloperSettings");
     pages.SettingsPanel = body.Parent();
@@ -257,6 +270,8 @@ void AddMainPage(GameObject& canvas, SettingsPanelController& pages, Hacks& hack
     }
     GameObject& tests = AddTestPanels(canvas, pages);
     grid.Add("Test panels", Tone::Yellow).OnClick([&pages, &tests] { pages.OnSubPanelClicked(tests); });
+    GameObject& previews = AddPreviewPage(canvas, pages);
+    grid.Add("Previews", Tone::Yellow).OnClick([&pages, &previews] { pages.OnSubPanelClicked(previews); });
     grid.Add("Quick cheats", Tone::Yellow).OnClick([&pages] { pages.OnClickOpenCloseDebugButtons(); });
     grid.Add("Delete everything", Tone::Red).OnClick([&pages] { pages.OnResetGameButtonClicked(); });
     grid.Add("Quit", Tone::Red).OnClick([&pages] { pages.QuitApp(); });

@@ -10,6 +10,7 @@ class MigrationBetweenControls : public Component {
 public:
     static constexpr int kBonus = 300;
 
+    static constexpr int ConvertSkipItsToNewMoney(int oldSkipItAmount) { return oldSkipItAmount * 100; }
     static int RoundOldMoneyToNearestTenForNewMoney(float oldMoneyAmount);
 
     void OnEnabled() override;

@@ -36,20 +36,33 @@ void MigrationBetweenControlsUIController::AddTo(GameObject& canvas) {
         };
         addSection(PopUpTypes::UpdateNotice, "UpdateNoticePopup", "gift",
                    "The game has grown: new tables and new prices.");
-        GameObject& money = addSection(PopUpTypes::CurrencyConversion, "CurrencyConversionPopup", "coin",
-                                       "We exchanged your coins for new ones!");
-        panel._oldMoney = &AddLabel(money, "From", "", 76, {.position = {-190, -120}, .size = {300, 100}});
-        AddLabel(money, "Arrow", "\u2192", 76, {.position = {0, -114}, .size = {100, 100}});
-        panel._newMoney = &AddLabel(money, "To", "", 76, {.position = {190, -120}, .size = {300, 100}});
+        auto addConversion = [](GameObject& section) -> Conversion {
+            AddLabel(section, "Arrow", "\u2192", 76, {.position = {0, -114}, .size = {100, 100}});
+            return {&AddLabel(section, "From", "", 76, {.position = {-190, -120}, .size = {300, 100}}),
+                    &AddLabel(section, "To", "", 76, {.position = {190, -120}, .size = {300, 100}})};
+        };
+        panel._money = addConversion(addSection(PopUpTypes::CurrencyConversion, "CurrencyConversionPopup", "coin",
+                                                "We exchanged your coins for new ones!"));
+        panel._skipIts = addConversion(addSection(PopUpTypes::SkipItConversion, "SkipItConversionPopup", "ticket",
+                                                  "We exchanged your coupons for coins!"));
         GameObject& bonus = addSection(PopUpTypes::BonusReward, "BonusRewardPopup", "coin", "And this is for you!");
         panel._bonus = &AddLabel(bonus, "Reward", "", 100, {.position = {0, -120}, .size = {400, 120}});
     });
 }
 
+void MigrationBetweenControlsUIController::Conversion::Show(long before, long after) const {
+    from->SetText(std::to_string(before));
+    to->SetText(std::to_string(after));
+}
+
 void MigrationBetweenControlsUIController::ShowAmounts(float oldMoney, int newMoney, int bonus) {
-    _oldMoney->SetText(std::to_string(std::lround(oldMoney)));
-    _newMoney->SetText(std::to_string(newMoney));
+    _money.Show(std::lround(oldMoney), newMoney);
     _bonus->SetText(std::to_string(bonus));
+}
+
+void MigrationBetweenControlsUIController::ShowSkipItConversion(int skipIts, int newMoney) {
+    _skipIts.Show(skipIts, newMoney);
+    SetCurrentSection(PopUpTypes::SkipItConversion);
 }
 
 void MigrationBetweenControlsUIController::OnEnabled() {
@@ -66,7 +79,8 @@ void MigrationBetweenControlsUIController::OnClickConfirmButton() {
     switch (_currentSection) {
         case PopUpTypes::None: return;
         case PopUpTypes::UpdateNotice: SetCurrentSection(PopUpTypes::CurrencyConversion); break;
-        case PopUpTypes::CurrencyConversion: SetCurrentSection(PopUpTypes::BonusReward); break;
+        case PopUpTypes::CurrencyConversion:
+        case PopUpTypes::SkipItConversion: SetCurrentSection(PopUpTypes::BonusReward); break;
         case PopUpTypes::BonusReward:
             _currentSection = PopUpTypes::None;
             OnClickCloseButton();

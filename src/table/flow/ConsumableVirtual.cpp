@@ -17,12 +17,19 @@ struct KindInfo {
 
 const KindInfo& InfoOf(ConsumableVirtual::Kind kind) {
     static const KindInfo infos[] = {
-        {"MoneyVirtual", "coin", PoolingItemTypes::UI_COIN},  {"HeartVirtual", "heart", PoolingItemTypes::UI_HEART},
-        {"BadgeVirtual", "star", PoolingItemTypes::UI_BADGE}, {"ShieldVirtual", "medal", PoolingItemTypes::UI_SHIELD},
-        {"HatVirtual", "hat", PoolingItemTypes::UI_HAT},      {"TimerVirtual", "stopwatch", std::nullopt},
-        {"NotEnoughMoneyVirtual", "coin", std::nullopt},      {"UndoVirtual", "undo", std::nullopt},
-        {"FreeMoveVirtual", "feather", std::nullopt},         {"ShuffleVirtual", "shuffle", std::nullopt},
-        {"ReverseVirtual", "reverse", std::nullopt},          {"HammerVirtual", "hammer", std::nullopt},
+        {"MoneyVirtual", "coin", PoolingItemTypes::UI_COIN},
+        {"HeartVirtual", "heart", PoolingItemTypes::UI_HEART},
+        {"BadgeVirtual", "star", PoolingItemTypes::UI_BADGE},
+        {"ShieldVirtual", "medal", PoolingItemTypes::UI_SHIELD},
+        {"HatVirtual", "hat", PoolingItemTypes::UI_HAT},
+        {"SkipItCouponVirtual", "ticket", std::nullopt},
+        {"TimerVirtual", "stopwatch", std::nullopt},
+        {"NotEnoughMoneyVirtual", "coin", std::nullopt},
+        {"UndoVirtual", "undo", std::nullopt},
+        {"FreeMoveVirtual", "feather", std::nullopt},
+        {"ShuffleVirtual", "shuffle", std::nullopt},
+        {"ReverseVirtual", "reverse", std::nullopt},
+        {"HammerVirtual", "hammer", std::nullopt},
     };
     return infos[static_cast<int>(kind)];
 }

@@ -17,6 +17,7 @@ public:
         Badge,
         Shield,
         Hat,
+        SkipItCoupon,
         Timer,
         NotEnoughMoney,
         Undo,

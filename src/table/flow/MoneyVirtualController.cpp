@@ -53,6 +53,11 @@ void MoneyVirtualController::SpawnHeartVirtualAndSetForCanvas(const Pose& spawnP
     Spawn({Kind::Heart, spawnPoint.Position(), target, 0.15f}, count, parent, duration);
 }
 
+void MoneyVirtualController::SpawnSkipItCouponVirtualAndSetForCanvas(const Pose& spawnPoint, int count,
+                                                                     GameObject* parent, float duration) {
+    Spawn({Kind::SkipItCoupon, spawnPoint.Position(), moneyTransformPoint, 0.15f}, count, parent, duration);
+}
+
 void MoneyVirtualController::SpawnTimerVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent,
                                                               float duration) {
     Spawn({Kind::Timer, spawnPoint.Position(), timerTransformPoint, 0.1f}, count, parent, duration);

@@ -31,6 +31,8 @@ public:
     void SpawnHeartVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, float duration);
     void SpawnHeartVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, GameObject* target,
                                           float duration);
+    /// To the money, which they are worth.
+    void SpawnSkipItCouponVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, float duration);
     void SpawnTimerVirtualAndSetForCanvas(const Pose& spawnPoint, int count, GameObject* parent, float duration);
     /// To where the boosters are.
     void SpawnBoosterVirtualAndSetForCanvas(BoosterTypes type, const Pose& spawnPoint, int count, GameObject* parent,

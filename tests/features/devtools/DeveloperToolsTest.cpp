@@ -47,6 +47,25 @@ TEST_F(DeveloperTools, CheatsChangeTheTable) {
     EXPECT_EQ(countOf("IcedCoin") + countOf("Rainbow") + countOf("InGameCoin"), 0);
 }
 
+TEST_F(DeveloperTools, AVideoPaysForOneUseOfABooster) {
+    Start();
+    player.Send("run 1");
+    const int rents = player.Send("state")["boosters"]["RENT"];
+    for (const char* video : {"Video: rent", "Video: hammer"}) {
+        Press("DeveloperButton");
+        Press("Previews");
+        Press(video);
+        player.Send("run 6");
+    }
+    player.Send("tap slot 0");
+    player.Send("run 3");
+    const auto state = player.Send("state");
+    EXPECT_EQ(state["boosters"]["RENT"], rents);
+    EXPECT_EQ(state["boosters"]["HAMMER"], 0);
+    EXPECT_TRUE(state["slots"][0]["coins"].empty());
+    EXPECT_EQ(player.CountRaised("REWARDED_AD_RECEIVED"), 2);
+}
+
 TEST_F(DeveloperTools, APlayerCanBeginAtALaterCheckpoint) {
     player.Send("remote HomePageActiveKey true");
     Start();

@@ -1,0 +1,102 @@
+#include "scenes/DeveloperPreviews.h"
+
+#include "core/GlobalVariables.h"
+#include "core/records/LevelValuesVirtual.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "features/boosters/BoosterButton_RewardedBase.h"
+#include "features/boosters/BoosterDemonstration.h"
+#include "features/boosters/BoosterKind.h"
+#include "features/migration/MigrationBetweenControls.h"
+#include "features/migration/MigrationBetweenControlsUIController.h"
+#include "kit/pieces/PanelFrame.h"
+#include "scenes/AddPanel.h"
+#include "table/flow/AfterMergeIndicatorsController.h"
+#include "table/flow/MoneyVirtualController.h"
+
+namespace game {
+
+namespace {
+
+using namespace kit;
+using enum MergeRewardIndicatorTypes;
+
+struct Demonstration {
+    const char* button;
+    const char* panel;
+    BoosterTypes type;
+};
+
+constexpr Demonstration kDemonstrations[] = {
+    {"Show free move", "FreeMovePopupTutorial", BoosterTypes::FREE_MOVE},
+    {"Show reverse", "ReversePopupTutorial", BoosterTypes::REVERSE},
+    {"Show hammer", "HammerPopupTutorial", BoosterTypes::HAMMER},
+    {"Show shuffle", "ShuffleAnimation", BoosterTypes::SHUFFLE},
+};
+
+constexpr std::pair<const char*, BoosterTypes> kVideos[] = {
+    {"Video: undo", BoosterTypes::UNDO},       {"Video: shuffle", BoosterTypes::SHUFFLE},
+    {"Video: hammer", BoosterTypes::HAMMER},   {"Video: free move", BoosterTypes::FREE_MOVE},
+    {"Video: reverse", BoosterTypes::REVERSE}, {"Video: rent", BoosterTypes::RENT},
+};
+
+/// From the pressed button, or on the table.
+template <MergeRewardIndicatorTypes Type>
+void ShowLabel(const Pose& from) {
+    auto& icons = *MoneyVirtualController::Instance();
+    const bool isOnTable = Type == SkipItIndicatorInWorld;
+    AfterMergeIndicatorsController::Instance()->SpawnAfterMergeIndicator(
+        Type, Type == SkipItUseIndicatorInCanvas ? -1 : 1, isOnTable ? vec3(0, 2, 0) : from.Position(),
+        isOnTable ? nullptr : &icons.Object(), icons.moneyTransformPoint->Transform().Position());
+}
+
+void FlyCoupons(const Pose& from) {
+    MoneyVirtualController::Instance()->SpawnSkipItCouponVirtualAndSetForCanvas(from, 5, nullptr, 1);
+}
+
+void ShowCouponExchange(const Pose&) {
+    using Migration = MigrationBetweenControls;
+    constexpr int kCoupons = 3;
+    const float money = GlobalVariables::CurrentLevelData->CurrentMoneyAmount;
+    auto& popup = *MigrationBetweenControlsUIController::Instance();
+    popup.ShowAmounts(money, Migration::RoundOldMoneyToNearestTenForNewMoney(money), Migration::kBonus);
+    popup.ChangeActivation(true);
+    popup.ShowSkipItConversion(kCoupons, Migration::ConvertSkipItsToNewMoney(kCoupons));
+}
+
+constexpr std::pair<const char*, void (*)(const Pose&)> kRewards[] = {
+    {"Coupon exchange", ShowCouponExchange},
+    {"Coupons fly", FlyCoupons},
+    {"Heart label", ShowLabel<HeartIndicatorInCanvas>},
+    {"Coupon label", ShowLabel<SkipItIndicatorInCanvas>},
+    {"Coupon on table", ShowLabel<SkipItIndicatorInWorld>},
+    {"Torn coupon", ShowLabel<SkipItUseIndicatorInCanvas>},
+};
+
+void BuildDemonstration(CanvasPanelBase& panel, BoosterTypes type) {
+    const BoosterKind& kind = BoosterKind::Of(type);
+    PanelParts parts = BuildPanel(panel, {.title = kind.title, .picture = kind.icon, .height = 760});
+    parts.picture->Object().SetActive(false);
+    AddLayer(*parts.pictureFrame, "Demonstration").Add<BoosterDemonstration>(type);
+}
+
+}  // namespace
+
+void AddPreviews(GameObject& canvas, const std::function<Button&(const char*)>& addButton) {
+    for (const auto& [name, panelName, type] : kDemonstrations) {
+        GameObject& panel = AddPanel<CanvasPanelBase>(
+            canvas, panelName, [type](CanvasPanelBase& made) { BuildDemonstration(made, type); });
+        addButton(name).OnClick([&panel] { panel.SetActive(true); });
+    }
+    for (const auto& [name, type] : kVideos) {
+        Button& button = addButton(name);
+        auto& video = button.Object().Add<BoosterButton_RewardedBase>(type);
+        button.OnClick([&video] { video.OnRewardedButtonClicked(); });
+    }
+    for (const auto& [name, show] : kRewards) {
+        Button& button = addButton(name);
+        button.OnClick([show, &from = button.Transform()] { show(from); });
+    }
+}
+
+}  // namespace game
