@@ -57,7 +57,9 @@ void SoundController::OnDisabled() {
 
 void SoundController::OnFirstFrame() {
     SetAudio();
-    if (IsMusic() && GlobalVariables::GameData->Settings.Musics) PlayAudio();
+    if (!IsMusic()) return;
+    OnActivationMusic(ActivationMusicEventParameters{GlobalVariables::GameData->Settings.Musics});
+    PlayAudio();
 }
 
 void SoundController::SetAudio() {

@@ -2,11 +2,12 @@
 
 #include "core/GlobalVariables.h"
 #include "core/records/GameData.h"
+#include "services/Services.h"
 
 namespace game {
 
 void VibrationController::Haptic(HapticPreset preset) {
-    if (IsVibrationActive() && Play) Play(preset);
+    if (IsVibrationActive()) services::Services::Current().haptics->Play(preset);
 }
 
 bool VibrationController::IsVibrationActive() const {

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "core/Engine.h"
+#include "services/Haptics.h"
 
 namespace game {
 
-enum class HapticPreset { Selection, SoftImpact };
+using services::HapticPreset;
 
 /// The one gate for vibrations: they play only while the player wants them.
 class VibrationController : public Singleton<VibrationController> {
@@ -14,9 +15,6 @@ public:
     /// Plays the soft impact, in spite of its name.
     void RigidImpactHaptic() { Haptic(HapticPreset::SoftImpact); }
     bool IsVibrationActive() const;
-
-    /// The phone's vibration motor, where there is one.
-    SmallFunction<void(HapticPreset)> Play;
 };
 
 /// The light tick of most touches; nothing outside the game scene.

@@ -249,6 +249,7 @@ void AddResourcePanel() {
     GameObject& column = AddSafeColumn(canvas);
     auto& panel = canvas.Add<ResourcePanelUI>();
     panel.subCanvas = canvas.Get<Canvas>();
+    panel.popUpCanvasGroup = &canvas.Add<CanvasGroup>();
     GameObject& row = AddObject(column, "Resources",
                                 {.anchor = {1, 1}, .position = {-1044, -102}, .size = {0, 84}, .pivot = {0, 0.5f}});
     panel.vLayoutGroup = &row;

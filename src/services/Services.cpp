@@ -8,6 +8,7 @@
 #include "services/LocalAdvertising.h"
 #include "services/LocalAnalytics.h"
 #include "services/LocalAttribution.h"
+#include "services/LocalHaptics.h"
 #include "services/LocalNotifications.h"
 #include "services/LocalPushMessaging.h"
 #include "services/LocalRemoteConfiguration.h"
@@ -44,6 +45,7 @@ Services::Services(Options chosen) : options(std::move(chosen)) {
     push = std::make_unique<LocalPushMessaging>(*this);
     core = std::make_unique<LocalServiceCore>(*this);
     review = std::make_unique<LocalReview>(*this);
+    haptics = std::make_unique<LocalHaptics>(*this);
     current = this;
 }
 

@@ -14,6 +14,7 @@ class Advertising;
 class Analytics;
 class Attribution;
 class LocalScreen;
+class Haptics;
 class Notifications;
 class PushMessaging;
 class RemoteConfiguration;
@@ -61,6 +62,7 @@ struct Services {
     std::unique_ptr<PushMessaging> push;
     std::unique_ptr<ServiceCore> core;
     std::unique_ptr<Review> review;
+    std::unique_ptr<Haptics> haptics;
 
 private:
     struct Delayed {

@@ -15,7 +15,10 @@
 #include "kit/HeaderController.h"
 #include "kit/SafeArea.h"
 #include "kit/SoundController.h"
+#include "kit/VibrationController.h"
 #include "kit/pieces/Row.h"
+#include "services/LocalHaptics.h"
+#include "services/Services.h"
 
 namespace game {
 namespace {
@@ -119,6 +122,21 @@ TEST_F(ScreensTest, AStoredSoundChoiceWinsAndMusicFollowsItsSwitch) {
     EXPECT_EQ(sources[4]->Volume(), 1);
     Raise(AudioEnum::CoinMergeSoundChanged, AudioChangedEventParameters{1});
     EXPECT_EQ(sources[4]->Clip, "Music/Merge/1");
+}
+
+TEST_F(ScreensTest, VibrationFollowsItsSwitchAtOnce) {
+    services::Services services({.isHeadless = true});
+    const auto& motor = static_cast<const services::LocalHaptics&>(*services.haptics);
+    GlobalVariables::GameData = std::make_shared<GameData>();
+    auto& vibration = GameObject::Create("Player").Add<VibrationController>();
+    vibration.SelectionHaptic();
+    GlobalVariables::GameData->Settings.Vibration = false;
+    vibration.SelectionHaptic();
+    vibration.RigidImpactHaptic();
+    GlobalVariables::GameData->Settings.Vibration = true;
+    vibration.RigidImpactHaptic();
+    EXPECT_EQ(motor.PlayedCount(HapticPreset::Selection), 1);
+    EXPECT_EQ(motor.PlayedCount(HapticPreset::SoftImpact), 1);
 }
 
 }  // namespace

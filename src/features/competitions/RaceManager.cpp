@@ -27,13 +27,16 @@ namespace game {
 namespace {
 
 constexpr int kPriority = 4;
-constexpr int kRaceLength = 18;  // levels
+constexpr int kRaceLength = 18;                                // levels
+constexpr const char* kStartSessionTime = "StartSessionTime";  // since the application's start
 
 using Player = GetSetPlayerDataValues;
 
 enum RaceKinds { LongRace = 1, ShortRace = 2 };
 
 std::string LastTargetKey(int racer) { return "Race_Player" + std::to_string(racer) + "LastTarget"; }
+
+void StartSession() { Preferences::SetFloat(kStartSessionTime, static_cast<float>(Time::RealSinceStart())); }
 
 void Count(const char* milestone, int count) {
     if (auto* events = EventManager::Instance()) events->SendCustomEventsForAdjustAndFirebase(milestone, count);
@@ -127,7 +130,26 @@ void RaceManager::ResetSteps() const {
     Preferences::SetFloat("LastFakeUserUpdate2", 0);
 }
 
+// A race isn't offered to somebody who has just sat down to play.
+void RaceManager::CheckNewSessionForRace() {
+    const std::string session = std::to_string(Preferences::GetInt("PlayerSessionCount"));
+    if (Preferences::GetText("LastSessionIdForRace") == session) return;
+    Preferences::SetText("LastSessionIdForRace", session);
+    StartSession();
+}
+
+// Who comes back to the game after a long pause sits down anew, too.
+void RaceManager::OnPause(bool isPaused) {
+    constexpr double kLongPause = 30 * 60;
+    if (isPaused) {
+        _leftAt = Time::Now();
+    } else if ((Time::Now() - _leftAt).TotalSeconds() > kLongPause) {
+        StartSession();
+    }
+}
+
 void RaceManager::OnFirstFrame() {
+    CheckNewSessionForRace();
     if (!Remote().RaceActive) RaceActive = false;
     if (UnpaidOrder > 0) OfferAtHome(RaceEndPanelUIController::Instance(), kPriority);
 }
@@ -158,7 +180,7 @@ void RaceManager::OfferRace(bool IsFromButton) {
     if (RaceOfferContinue && !(IsFromButton && !panel->Object().ActiveSelf())) return;
     if (!IsFromButton && GetCurrentLevelIndex() > Remote().RaceFirstStartTarget + 1) {
         const double rest = Remote().RaceType == LongRace ? 60 : 600;
-        if (Time::RealSinceStart() < rest) return;
+        if (Time::RealSinceStart() - Preferences::GetFloat(kStartSessionTime) < rest) return;
     }
     RaceOfferContinue = true;
     auto show = [panel, IsFromButton] {

@@ -66,9 +66,11 @@ public:
     void OnEnabled() override;
     void OnFirstFrame() override;
     void OnFrame() override;
+    void OnPause(bool isPaused) override;
     void OnDisabled() override;
 
 private:
+    void CheckNewSessionForRace();
     bool IsRaceEnded() const { return EndDate.Get() < Time::Now(); }
     void CanOfferRace();
     void OnProgress();
@@ -80,6 +82,7 @@ private:
 
     Tween _offerTween;
     float _updateElapsedTime = 0;
+    DateTime _leftAt;
 };
 
 }  // namespace game

@@ -52,7 +52,7 @@ void UIManager::EnableGamePlayCanvas() {
     Log(LogKind::Info,
         std::string("---UIManager.SplashSceneCanvas = ") + (SplashScreenCanvas->ActiveSelf() ? "True" : "False"));
     SplashScreenCanvas->SetActive(false);
-    GamePlayCanvas->SetActive(true);
+    if (!GameStateManager::Instance()->CheckGameState(GameStates::MAIN_MENU)) GamePlayCanvas->SetActive(true);
 }
 
 void UIManager::SettingsButtonClicked() {

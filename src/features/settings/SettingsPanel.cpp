@@ -16,7 +16,7 @@
 #include "features/devtools/DeveloperSettings.h"
 #include "kit/pieces/Style.h"
 #include "services/Services.h"
-#include "table/flow/LevelQuitUIController.h"
+#include "table/flow/GamePlayUIController.h"
 #include "table/flow/RestartController.h"
 #include "table/flow/RestartUIController.h"
 
@@ -108,7 +108,7 @@ void SettingsPanel::OnClickRestartButton() {
 
 void SettingsPanel::OnClickQuitButton() {
     ChangeActivation(false);
-    LevelQuitUIController::Instance()->ChangeActivation(true);
+    GamePlayUIController::Instance()->OnClickExitButton();
 }
 
 void SettingsPanel::ShowLanguagePopup(bool value) { LanguageListBox->SetActive(value); }

@@ -8,6 +8,12 @@ void InGameElementsTutorialBase::OnEnabled() {
     StartSteps(PlayRounds());
 }
 
+// Closed within its first second, it would never have a way out again.
+void InGameElementsTutorialBase::OnDisabled() {
+    _closeButton->SetActive(true);
+    QueuedPanel::OnDisabled();
+}
+
 // Who sees it for the first time shall not close it by an accidental tap.
 void InGameElementsTutorialBase::OnFirstFrame() { StartSteps(ShowCloseButton()); }
 

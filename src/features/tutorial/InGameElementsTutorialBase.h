@@ -26,6 +26,7 @@ public:
     void OnCreated() override { dress(); }
     void OnEnabled() override;
     void OnFirstFrame() override;
+    void OnDisabled() override;
 
 protected:
     /// One round of the play.

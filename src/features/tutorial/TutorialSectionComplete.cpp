@@ -63,11 +63,11 @@ void TutorialSectionComplete::CatchEvent3(const OpenedSlotsFullnessEventParamete
 void TutorialSectionComplete::ForceOpening() {
     SlotSystem* slot = SlotAt(SlotIndex);
     if (!slot || slot->GetSlotType() != SlotType::SlotLocked) return;
-    TrackSlotsFulness = false;
     TableController& table = *Table();
     table.GetSlotController()->DiscountAndIndicateGivenFirstLockedSlotEvent(SlotIndex);
-    // Whoever can't pay even the lowest price would be locked out of his own game.
-    if (!slot->SlotLocked->IsFree() && !slot->SlotLocked->CheckHasAmountMoneyToOpenSlot()) return;
+    // Whoever can't pay even the lowest price would be locked out of his own game. He is asked again when he can.
+    if (!slot->SlotLocked->CanOpen()) return;
+    TrackSlotsFulness = false;
     table.OpenSlotTutorialObject->Transform().SetPosition(slot->SlotOpened->Transform().Position() +
                                                           vec3(0.025f, 1, -0.92f));
     table.ActivationOpenSlotTutorialObject(true);

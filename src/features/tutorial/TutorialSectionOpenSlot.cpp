@@ -31,7 +31,7 @@ void TutorialSectionOpenSlot::OnExit() {
 bool TutorialSectionOpenSlot::IsPossible() const {
     SlotSystem* slot = SlotAt(slotIndex);
     if (!slot || slot->GetSlotType() != SlotType::SlotLocked) return false;
-    return discountSlot || slot->SlotLocked->IsFree() || slot->SlotLocked->CheckHasAmountMoneyToOpenSlot();
+    return discountSlot || slot->SlotLocked->CanOpen();
 }
 
 void TutorialSectionOpenSlot::CatchEvent(const SlotOpenedEventParameters& opened) {

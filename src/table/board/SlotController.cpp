@@ -390,6 +390,7 @@ void SlotController::DiscountAndIndicateGivenFirstLockedSlotEvent(int slotIndex)
     if (!ControlAndCheckManager::Instance()->HasAmountMoney(slot->GetSlotCurrentPrice()))
         slot->DecreaseSlotPriceToCurrentMoneyAmount();
     slot->SlotLocked->OnCheckAndFetchLockedSlotOpenableIndicators();
+    if (!slot->SlotLocked->CanOpen()) return;
     const auto& hand = slot->SlotLocked->TutorialHandParent;
     if (MayPlayer(PlayerAction::PlayFreely) && !(hand && hand->ActiveSelf()))
         slot->SlotLocked->TutorialHandActivation(true, 0);

@@ -55,6 +55,8 @@ bool SlotLocked::IsFree() const {
     return OpensForFree(GetSetPlayerDataValues::GetCheckPointRealStage(), _unlockAtCheckpointNumber);
 }
 
+bool SlotLocked::CanOpen() const { return IsFree() || CheckHasAmountMoneyToOpenSlot(); }
+
 void SlotLocked::SetUnlockAtCheckpointNumber(int value) {
     _unlockAtCheckpointNumber = value;
     slotLockedCheckpointVersion->SetUnlockAt(value);
@@ -62,11 +64,8 @@ void SlotLocked::SetUnlockAtCheckpointNumber(int value) {
 }
 
 void SlotLocked::OpenSlot() {
-    bool isFree = IsFree();
-    if (!isFree && !CheckHasAmountMoneyToOpenSlot()) {
-        RefuseOpening();
-        return;
-    }
+    if (!CanOpen()) return RefuseOpening();
+    const bool isFree = IsFree();
     // The price goes by the distance that was shown, so it is read before anything changes.
     int price = SlotAdaptedPrice();
     LockedOpenType openType =

@@ -31,6 +31,8 @@ public:
     bool CheckHasAmountMoneyToOpenSlot() const;
     /// Whether the player is far enough to open it without paying.
     bool IsFree() const;
+    /// For free, or for what the player has.
+    bool CanOpen() const;
 
     void SetUnlockAtCheckpointNumber(int value);
     int GetUnlockAtCheckpointNumber() const { return _unlockAtCheckpointNumber; }

@@ -123,7 +123,9 @@ void SlotSystem::SetSlotCurrentPrice(float value) { SlotLocked->SetSlotCurrentPr
 void SlotSystem::SetNormalPriceToClosedSlot() { SetSlotCurrentPrice(GetSlotOpenPrice()); }
 
 void SlotSystem::DecreaseSlotPriceToCurrentMoneyAmount() {
-    SetSlotCurrentPrice(static_cast<float>(RoundedToTens(GlobalVariables::CurrentLevelData->GetCurrentMoneyAmount())));
+    // No price at all would mean the usual one.
+    const int price = RoundedToTens(GlobalVariables::CurrentLevelData->GetCurrentMoneyAmount());
+    if (price > 0) SetSlotCurrentPrice(static_cast<float>(price));
 }
 
 void SlotSystem::HalveThePriceOfClosedSlot() {

@@ -75,7 +75,7 @@ TableController* TableManager::SpawnNextTable(bool isAllSlotActive) {
     position.z += GetCurrentNextTableDistance(isAllSlotActive, offset) + offset;
 
     TableController& table = MakeTable("Table", position, GamePlayType::InGameMode);
-    if (!Remote().HomePageActive) lastSpawnedTablePosition = position;
+    lastSpawnedTablePosition = position;
     previousActiveTable = currentActiveTable;
     currentActiveTable = challengeLevelTable = &table;
     ShowNextTarget(table);

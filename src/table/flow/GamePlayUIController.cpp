@@ -15,6 +15,7 @@
 #include "table/flow/NoMoreMovesPanel.h"
 #include "table/flow/NotEnoughHeartUIController.h"
 #include "table/flow/PlayerActions.h"
+#include "table/flow/ResourcePanelUI.h"
 #include "table/flow/RestartUIController.h"
 #include "table/levels/DealButton.h"
 #include "table/levels/DealController.h"
@@ -87,6 +88,7 @@ void GamePlayUIController::ChangeInteractableGamePlayCanvasGroup(bool value) {
         CloseOtherPanels();
     }
     GamePlayUICanvasGroup->SetInteractable(value);
+    if (auto* resources = ResourcePanelUI::Instance()) resources->SetInteractable(value);
     ChangeDealButtonInteractable(value);
 }
 

@@ -7,6 +7,7 @@
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 
@@ -14,7 +15,7 @@ namespace game {
 
 namespace {
 
-constexpr int kInitialSortingOrder = 3;
+constexpr int kInitialSortingOrder = 3, kShadedSortingOrder = 0;
 
 }  // namespace
 
@@ -47,6 +48,10 @@ void ResourcePanelUI::SetMoneyText(float value) { MoneyText->SetText(std::to_str
 void ResourcePanelUI::SetHeartText(const std::string& text) { HeartText->SetText(text); }
 
 void ResourcePanelUI::SetHeartTimerText(const std::string& text) { HeartTimerText->SetText(text); }
+
+void ResourcePanelUI::SetInteractable(bool value) { popUpCanvasGroup->SetInteractable(value); }
+
+void ResourcePanelUI::SetShaded(bool value) { SetSortingOrder(value ? kShadedSortingOrder : kInitialSortingOrder); }
 
 void ResourcePanelUI::OverrideSortingOrder(bool value) { subCanvas->SetOverrideSorting(value); }
 

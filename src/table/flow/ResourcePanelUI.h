@@ -40,6 +40,9 @@ public:
     void SetMoneyText(float value);
     void SetHeartText(const std::string& text);
     void SetHeartTimerText(const std::string& text);
+    void SetInteractable(bool value);
+    /// Below the gameplay screen, so that its shade covers the panel too.
+    void SetShaded(bool value);
     void OverrideSortingOrder(bool value);
     void SetSortingOrder(int order);
 

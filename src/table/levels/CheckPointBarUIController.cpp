@@ -37,8 +37,15 @@ vec3 CheckPointBarUIController::GetBadgePosition() const { return badge->Transfo
 
 void CheckPointBarUIController::SetFillBarValue(float value) {
     KillTweens();
-    int realStage = GetSetPlayerDataValues::GetCheckPointRealStage();
-    float current = GetFillBarAmount();
+    const int realStage = GetSetPlayerDataValues::GetCheckPointRealStage();
+    const float current = GetFillBarAmount();
+    // What the player brings with him is no progress to be shown.
+    if (_beforeRealStage == 0) {
+        filledImage->SetFillAmount(value);
+        SetPercentTextValue(value * 100);
+        _beforeRealStage = realStage;
+        return;
+    }
     if (realStage == _beforeRealStage || value > current) {
         FillBarTween(value, [this, value] {
             if (value == 1) Empty();

@@ -60,11 +60,11 @@ int DealController::SpawnedIngameElementCount() const {
 
 void DealController::ForgetRunningDeal() {
     _runningSpawn.Stop();
-    _isRunning = false;
+    _isRunning = _isEnding = false;
 }
 
 StepSequence DealController::Deal() {
-    if (_isRunning) co_return;
+    if (_isRunning || _isEnding) co_return;
     Ref<SlotController> controller = TableManager::Instance()->GetCurrentActiveTable()->GetSlotController();
     {
         ScopedFlag running{_isRunning};
@@ -234,10 +234,12 @@ void DealController::DeleteCoinOffersInSlot(int order) {
 
 void DealController::FinishDeal(Ref<SlotController> controller) {
     if (controller) controller->FetchSaveableSlotsList();
+    _isEnding = true;
     CallLater(2 * GlobalVariables::CoinMovementTimeWithoutTransition, [this, controller] {
         // A group that was started before the last one may have ended after it.
         if (controller) controller->FetchSaveableSlotsList();
         DealEventParameters deal{GetSetPlayerDataValues::GetDealCount(), totalSpawnedCoinCount};
+        _isEnding = false;
         Raise(EventTypes::DEAL, deal);
         Raise(EventTypes::DealFunctionEnded, deal);
         totalSpawnedCoinCount = 0;

@@ -60,6 +60,7 @@ private:
     std::array<Special, 4> _specials;
     Steps _runningSpawn;
     bool _isRunning = false;
+    bool _isEnding = false;  ///< all coins are made, and the last ones still on their way
     bool _canDealInGameElement = false;
     int _coinGiveableSlotCount = 0;
     int _spawnableCoinCount = 0;

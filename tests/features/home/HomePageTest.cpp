@@ -36,6 +36,15 @@ TEST(HomePageTest, TheShopTabAsksForTheShopOncePerTap) {
     EXPECT_EQ(player.Send("press PlayButton")["taken"], true);
 }
 
+TEST(HomePageTest, AnAppOpenAdLeavesTheHomePageToItself) {
+    playtest::Player player;
+    player.Send("remote AppOpenActive true");
+    OpenHomePage(player);
+    player.Send("run 4");
+    EXPECT_EQ(player.Send("press DealButton")["ok"], false) << "no such button shows";
+    EXPECT_EQ(player.Send("press PlayButton")["taken"], true);
+}
+
 TEST(HomePageTest, ALockedCalendarChangesNoTab) {
     playtest::Player player;
     OpenHomePage(player);

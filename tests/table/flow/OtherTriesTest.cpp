@@ -206,13 +206,24 @@ TEST_F(OtherTries, ARestartNeverLeadsBackToAStuckBoard) {
     EXPECT_EQ(State()["hearts"], 4);
 }
 
-TEST_F(OtherTries, LeavingTheLevelWorksWithoutHearts) {
+TEST_F(OtherTries, BothWaysHomeAreFree) {
+    player.Send("remote HomePageActiveKey true");
+    Begin();
+    for (const char* way : {"ExitButton", "QuitLevelButton"}) {
+        if (way == std::string("QuitLevelButton")) Press("SettingsButton");
+        Press(way);
+        EXPECT_EQ(State()["gameState"], "MAIN_MENU") << way;
+        EXPECT_EQ(State()["hearts"], 5) << way;
+        Press("PlayButton");
+        player.Send("run 4");
+    }
+}
+
+TEST_F(OtherTries, GivingTheLevelUpWorksWithoutHearts) {
     player.Send("remote HomePageActiveKey true");
     player.Send("remote HeartSystemActive false");
     Begin();
-    Press("SettingsButton");
-    Press("QuitLevelButton");
-    EXPECT_EQ(State()["popup"], "LevelQuitPanel");
+    player.Send("open LevelQuitPanel");
     Press("LeaveButton");
     EXPECT_EQ(State()["gameState"], "MAIN_MENU");
 }

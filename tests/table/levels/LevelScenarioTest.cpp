@@ -257,6 +257,45 @@ TEST(LevelScenario, NobodyLeavesWhileTheTableChanges) {
     EXPECT_EQ(player.Send("state")["table"], 3) << "later tables can be finished as well";
 }
 
+TEST(LevelScenario, EveryLaterTableCanBeTouchedWithAHomePage) {
+    playtest::Player player;
+    player.Send("remote ForceToMainMenuAfterCheckPoint 99");
+    StartWithHomePage(player, RemoteTables({Table(1, {PlainSlot(1, 10)}, {3}), Table(2, {PlainSlot(-1, 10)}, {1}),
+                                            Table(3, {PlainSlot(0, 2)}, {6})}));
+    for (int table : {1, 2}) {
+        ASSERT_EQ(player.Send("state")["table"], table);
+        ASSERT_EQ(player.Send("press MergeButton")["taken"], true);
+        player.Send("run 14");
+        player.Send("press ContinueButton");
+        player.Send("run 2");
+    }
+    ASSERT_EQ(player.Send("state")["table"], 3);
+    const Json before = player.Send("state")["slots"];
+    player.Send("tap slot 0");
+    player.Send("run 0.5");
+    player.Send("tap slot 1");
+    player.Send("run 1");
+    EXPECT_NE(player.Send("state")["slots"], before) << player.Send("state");
+}
+
+TEST(LevelScenario, ADoubleTapDealsOnce) {
+    int coins[2] = {};
+    for (int taps : {1, 2}) {
+        playtest::Player player;
+        Start(player, RemoteTable({}, {5}));
+        player.Send("press DealButton");
+        for (int again : {3, 10, 25, 40}) {
+            player.Send("frames " + std::to_string(again));
+            if (taps == 2) player.Send("press DealButton");
+        }
+        player.Send("run 3");
+        for (const Json& slot : player.Send("state")["slots"])
+            coins[taps - 1] += static_cast<int>(slot["coins"].size());
+    }
+    EXPECT_GT(coins[0], 0);
+    EXPECT_EQ(coins[0], coins[1]);
+}
+
 TEST(LevelScenario, ATableLeftBeforeItStandsIsBuiltAnew) {
     playtest::Player player;
     StartWithHomePage(player, RemoteTable({PlainSlot(1, 3), PlainSlot(0, 5)}, {5}));
