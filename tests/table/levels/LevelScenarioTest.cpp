@@ -259,9 +259,10 @@ TEST(LevelScenario, NobodyLeavesWhileTheTableChanges) {
 
 TEST(LevelScenario, EveryLaterTableCanBeTouchedWithAHomePage) {
     playtest::Player player;
+    player.Send("remote HomePageActiveKey true");
     player.Send("remote ForceToMainMenuAfterCheckPoint 99");
-    StartWithHomePage(player, RemoteTables({Table(1, {PlainSlot(1, 10)}, {3}), Table(2, {PlainSlot(-1, 10)}, {1}),
-                                            Table(3, {PlainSlot(0, 2)}, {6})}));
+    Start(player, RemoteTables({Table(1, {PlainSlot(1, 10)}, {3}), Table(2, {PlainSlot(-1, 10)}, {1}),
+                                Table(3, {PlainSlot(0, 2)}, {6})}));
     for (int table : {1, 2}) {
         ASSERT_EQ(player.Send("state")["table"], table);
         ASSERT_EQ(player.Send("press MergeButton")["taken"], true);
