@@ -143,7 +143,7 @@ void RaceManager::OnPause(bool isPaused) {
     constexpr double kLongPause = 30 * 60;
     if (isPaused) {
         _leftAt = Time::Now();
-    } else if ((Time::Now() - _leftAt).TotalSeconds() > kLongPause) {
+    } else if (Time::Now() - _leftAt > kLongPause) {
         StartSession();
     }
 }
