@@ -1,20 +1,19 @@
 #include "kit/SafeArea.h"
 
-#include "core/GlobalVariables.h"
-#include "core/remote/RemoteConfigData.h"
 #include "engine/render/Screen.h"
 
 namespace game {
 
-bool SafeArea::MayHoldBanner() {
-    const auto& remote = GlobalVariables::FirebaseRemoteConfigData;
-    return (!remote || remote->IsBannerActive) && !GlobalVariables::IsGDPRPopupOpen;
+void SafeArea::OnFrame() {
+    if (_hasRoom != _holdsBanner) SetSafeArea();
 }
 
 void SafeArea::SetSafeArea() {
+    _hasRoom = _holdsBanner;
     if (BottomMenu) {
-        const auto& place = MayHoldBanner() ? bottomMenuWithoutEnergy : noAdsBottomMenuWithoutEnergy;
-        BottomMenu->Transform().SetLocalPosition(place->Transform().LocalPosition());
+        GameObject& place = *(_hasRoom ? bottomMenuWithoutEnergy : noAdsBottomMenuWithoutEnergy);
+        BottomMenu->Rect().SetAnchoredPosition(place.Rect().AnchoredPosition());
+        BottomMenu->Transform().SetLocalScale(place.Transform().LocalScale());
     }
     Rect().SetAnchors(Screen::SafeMin() / Screen::Size(), Screen::SafeMax() / Screen::Size());
     Rect().SetSizeDelta({0, 0});

@@ -5,19 +5,26 @@
 
 namespace game {
 
-/// Keeps what is below it clear of notches and system bars.
+/// Keeps what is below it clear of notches and system bars, and the lower controls clear of a banner.
 class SafeArea : public Singleton<SafeArea>, public ScreenFitted {
 public:
-    /// The bar at the bottom edge, and its two places: with room for a banner below it, and without.
+    /// The lower controls, and their two places: with room for a banner below them, and without. May be missing.
     Ref<GameObject> BottomMenu;
     Ref<GameObject> bottomMenuWithoutEnergy;
     Ref<GameObject> noAdsBottomMenuWithoutEnergy;
 
+    /// To be told whether a banner lies at the lower edge.
+    static void HoldBanner(bool value) { _holdsBanner = value; }
+
     void OnCreated() override { SetSafeArea(); }
+    void OnEnabled() override { SetSafeArea(); }
+    void OnFrame() override;
     void SetSafeArea();
-    /// Whether banners may lie at the bottom edge now.
-    static bool MayHoldBanner();
     void FitScreen() override { SetSafeArea(); }
+
+private:
+    inline static bool _holdsBanner = false;
+    bool _hasRoom = false;
 };
 
 }  // namespace game

@@ -61,8 +61,8 @@ void AddLockedLook(Look& look, const BoosterKind& kind) {
     icon.SetGreyness(0.9f);
     icon.SetAlpha(0.6f);
     AddIcon(locked, "lock", {.anchor = {1, 1}, .position = {-24, -24}, .size = vec2(50)});
-    look.UnlockAtText = &AddLabel(locked, "UnlockAt", "", 30,
-                                  {.anchor = {0.5f, 0}, .position = {0, 26}, .size = {kButtonSize - 14, 36}});
+    look.UnlockAtText = &AddLabel(locked, "UnlockAt", "", 32,
+                                  {.anchor = {0.5f, 0}, .position = {0, 26}, .size = {kButtonSize + 20, 36}});
     look.Locked = &locked;
 }
 
@@ -149,13 +149,12 @@ void BuildBuyBoosterMenu(BuyBoosterMenu& panel) {
         &AddLabel(*parts.pictureFrame, "Count", "", 96, {.position = {210, -90}, .size = {220, 120}});
 
     panel.buyBoosterButton = &parts.button->Object();
-    panel.buyBoosterButton->Rect().SetAnchor({0.5f, 1});
-    panel.buyBoosterButton->Rect().SetAnchoredPosition({0, -744});
     panel.priceText = &AddPrice(*parts.button);
     parts.button->OnClick([&panel] { panel.OnClickBuyButton(); });
 
-    Button& watch = AddBigButton(*parts.body, "BuyBoosterWithVideoButton", Tone::Yellow, "ShopPanel_ButtonFree",
-                                 {.anchor = {0.5f, 0}, .position = {0, 132}, .size = {460, 132}});
+    GameObject& choices = StackChoices(parts, 665, 72);
+    Button& watch =
+        AddBigButton(choices, "BuyBoosterWithVideoButton", Tone::Yellow, "ShopPanel_ButtonFree", {.size = {460, 132}});
     AddIcon(watch.Object(), "video", {.anchor = {0, 0.5f}, .position = {84, 2}, .size = vec2(80)});
     AddLabel(watch.Object(), "Count", "x1", 52, {.anchor = {1, 0.5f}, .position = {-76, 2}, .size = {100, 70}});
     auto& video = watch.Object().Add<BuyBoosterWithRVButton>();

@@ -132,7 +132,8 @@ void BuildCalendar(CalendarUI& calendar) {
     screen.Rect().Stretch();
     screen.Add<QuietScreen>(QuietScreen::Kind::Pauses);
     AddLayer(screen, "Ground").Add<Image>(BoxStyle{.top = Rgb(0x6C4ED0), .bottom = Rgb(0x3B2A86)});
-    GameObject& content = AddObject(AddSafeColumn(screen), "Content", {.position = {0, 22}, .size = {1040, 1480}});
+    GameObject& column = AddSafeColumn(screen);
+    GameObject& content = AddObject(column, "Content", {.position = {0, 22}, .size = {1040, 1480}});
     calendar.popUpBackground = &content;
     AddMonthTitle(calendar, content);
     AddGrid(calendar, content);
@@ -140,8 +141,8 @@ void BuildCalendar(CalendarUI& calendar) {
     AddPlayButton(content);
     AddUnlockButton(calendar, content);
     // The home page has tabs to leave by.
-    Button& close = AddSquareButton(content, "CloseCalendarButton", "home",
-                                    {.anchor = {0.5f, 0}, .position = {0, -74}, .size = vec2(112)});
+    Button& close = AddSquareButton(column, "CloseCalendarButton", "home",
+                                    {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)});
     close.OnClick([&calendar] { calendar.OnClickCloseButton(); });
     content.Add<ShownIf>(&close.Object(), [] { return !GlobalVariables::FirebaseRemoteConfigData->HomePageActive; });
 }

@@ -212,8 +212,9 @@ void AddChallengeScreen(GameObject& canvas) {
     AddMoves(header, screen);
     AddClock(header, screen);
     AddTarget(header);
-    AddMergeButton(column);
-    AddChallengeBoosterBar(column, screen);
+    GameObject& menu = AddBottomMenu(column);
+    AddMergeButton(menu);
+    AddChallengeBoosterBar(menu, screen);
 }
 
 // Later ones lie over earlier ones.

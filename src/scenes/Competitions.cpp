@@ -44,7 +44,7 @@ void AddHomeCompetitions(MainPageUIController& page) {
     AddHomeZazEzuzButton(page);
 }
 
-std::vector<Ref<GameObject>> AddCompetitionEntries(GameObject& column) {
+std::vector<Ref<GameObject>> AddCompetitionEntries(GameObject& column, GameObject& menu) {
     using namespace kit;
     // Between the money and the shop. The way home stands there when there is one, but then the calendar leaves its place free.
     constexpr Place kBesideShop{.anchor = {1, 1}, .position = {-296, -98}, .size = {0, 112}, .pivot = {1, 0.5f}};
@@ -54,7 +54,7 @@ std::vector<Ref<GameObject>> AddCompetitionEntries(GameObject& column) {
     row.Add<Row>(14.0f);
     AddWinStreakEntry(row);
     AddRaceEntry(row);
-    GameObject& strips = AddLayer(column, "CompetitionStrips");
+    GameObject& strips = AddLayer(menu, "CompetitionStrips");
     AddRaceStrips(strips);
     return {&row, &strips};
 }

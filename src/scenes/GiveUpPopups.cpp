@@ -91,7 +91,7 @@ void AddHeartIcons(GameObject& frame, BuyHeartPage& page) {
     }
 }
 
-void AddBuyButtons(const PanelParts& parts, BuyHeartPage& page) {
+void AddBuyButtons(const PanelParts& parts, GameObject& choices, BuyHeartPage& page) {
     GameObject& buy = parts.button->Object();
     page.buyButton = &buy;
     auto& purchase = buy.Add<BuyHeartWithMoney>();
@@ -103,8 +103,8 @@ void AddBuyButtons(const PanelParts& parts, BuyHeartPage& page) {
     parts.button->OnClick([&purchase] { purchase.OnClick(); });
 
     // A player without hearts gets one here; one with a heart goes on here instead.
-    Button& watch = AddBigButton(*parts.body, "BuyHeartWithVideoButton", Tone::Yellow, "ShopPanel_ButtonFree",
-                                 {.anchor = {0.5f, 0}, .position = {0, 116}, .size = {420, 124}});
+    Button& watch =
+        AddBigButton(choices, "BuyHeartWithVideoButton", Tone::Yellow, "ShopPanel_ButtonFree", {.size = {420, 124}});
     AddIcon(watch.Object(), "video", {.anchor = {0, 0.5f}, .position = {80, 2}, .size = vec2(76)});
     auto& video = watch.Object().Add<BuyHeartRewardedButton>();
     video.button = &watch;
@@ -116,13 +116,13 @@ BuyHeartPage& DressHeartPage(const PanelParts& parts) {
     parts.picture->Object().SetActive(false);
     parts.pictureFrame->Rect().SetSizeDelta({764, 430});
     parts.pictureFrame->Rect().SetAnchoredPosition({0, -343});
-    parts.button->Object().Rect().SetAnchoredPosition({0, 284});
+    GameObject& choices = StackChoices(parts, 592, 66);
     auto& page = parts.body->Add<BuyHeartPage>();
     AddHeartIcons(*parts.pictureFrame, page);
     page.heartTimerTitleText =
         &AddLabel(*parts.pictureFrame, "TimerTitle", "", 40, {.position = {0, -62}, .size = {700, 56}});
     page.heartTimerText = &AddLabel(*parts.pictureFrame, "Timer", "", 76, {.position = {0, -134}, .size = {700, 96}});
-    AddBuyButtons(parts, page);
+    AddBuyButtons(parts, choices, page);
     Button& bell = AddSquareButton(*parts.pictureFrame, "NotificationsButton", "bell",
                                    {.anchor = {1, 0}, .position = {-66, 62}, .size = vec2(92)});
     bell.OnClick([] { HeartNotificationUIController::OnClickOpenNotifications(); });
@@ -143,7 +143,6 @@ void AddHeartPage(Panel& panel, Section section, void (Panel::*next)()) {
     look.linkText = "CLevelComplete_Continue";
     PanelParts parts = BuildPage(panel, "BuyHeart", look);
     BuyHeartPage& page = DressHeartPage(parts);
-    parts.link->Object().Rect().SetAnchoredPosition({0, 116});
     parts.link->OnClick([&panel, next] { (panel.*next)(); });
     page.nextSectionButton = &parts.link->Object();
     page.closeButton = &parts.closeButton->Object();

@@ -1,5 +1,6 @@
 #include "scenes/PackLook.h"
 
+#include "engine/Wording.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "features/shop/IAPCatalogue.h"
@@ -30,7 +31,6 @@ std::string AmountOf(const IAPContent& content) {
     switch (content.item) {
         case IAPProductName::money: return std::to_string(content.amount);
         case IAPProductName::heart_with_second: return std::to_string(content.amount / 3600) + "h";
-        case IAPProductName::noads: return "ShopPanel_NoAds";
         default: return "x" + std::to_string(content.amount);
     }
 }
@@ -70,9 +70,15 @@ bool AddExtras(GameObject& card, IAPProductType product) {
 }  // namespace
 
 void AddNoAdsSign(GameObject& parent, const Place& place) {
-    GameObject& sign = AddObject(parent, "NoAds", place);
-    AddIcon(sign, "video", {.size = place.size * 0.94f});
-    AddIcon(sign, "cross", {.anchor = {1, 0}, .position = place.size * vec2(-0.2f, 0.2f), .size = place.size * 0.5f});
+    const float size = place.size.x;
+    const vec4 red = engine::Rgb(0xEC4257);
+    BoxStyle disc{.top = vec4(1), .bottom = vec4(1), .radius = 1000, .border = size * 0.1f, .borderColor = red};
+    GameObject& sign = AddBox(parent, "NoAds", disc, place).Object();
+    // Nobody translates these two letters, wherever he plays.
+    AddLabel(sign, "Word", "AD", size * 0.46f, {.size = vec2(size)}).SetColor(engine::Rgb(0x3F2A93));
+    AddBox(sign, "Bar", {.top = red, .bottom = red, .radius = size * 0.04f}, {.size = {size * 0.86f, size * 0.09f}})
+        .Transform()
+        .SetLocalEulerAngles({0, 0, -45});
 }
 
 GameObject& AddPackContents(GameObject& parent, IAPProductType product, const Place& place) {
@@ -92,6 +98,7 @@ GameObject& AddPackContents(GameObject& parent, IAPProductType product, const Pl
             AddNoAdsSign(chip, middle);
         else
             AddIcon(chip, IconOf(content.item), middle);
+        if (content.item == IAPProductName::noads) continue;
         AddLabel(chip, "Amount", AmountOf(content), height * (isMain ? 0.32f : 0.25f),
                  {.position = {0, -height * 0.36f}, .size = {width, height * 0.3f}});
     }
@@ -111,7 +118,7 @@ IAPUIItem& AddPackCard(GameObject& parent, IAPProductType product, const char* t
     const std::string name(EnumName(product));
     GameObject& card = AddBox(parent, name, CardShape(color), place).Object();
     const vec2 size = place.size;
-    AddLabel(card, "Title", title, 52,
+    AddLabel(card, "Title", engine::TextInCapitals(title), 52,
              {.anchor = {0, 1}, .position = {36, -48}, .size = {size.x - 72, 64}, .pivot = {0, 0.5f}}, Align::Left);
     GameObject& contents = AddPackContents(card, product,
                                            {.anchor = {0, 0},

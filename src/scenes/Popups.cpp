@@ -38,7 +38,7 @@ void BuildCheckPointPanel(CheckPointPanel& panel) {
                                           .buttonName = "Get3xButton",
                                           .buttonText = "CoinOffer_Claim",
                                           .linkName = "ClaimButton",
-                                          .linkText = "CoinOffer_Claim",
+                                          .linkText = "CLevelComplete_Continue",
                                           .hasCloseButton = false,
                                           .height = 1080});
     parts.pictureFrame->Rect().SetSizeDelta({764, 480});

@@ -204,14 +204,15 @@ GameObject& AddGamePlayScreen() {
     auto& layout = canvas.Add<HeaderController>();
     layout.header = &header;
 
-    auto& deal = AddActionButton<DealButton>(column, "DealButton", Tone::Yellow, "BottomMenu_DealButton",
+    GameObject& menu = AddBottomMenu(column);
+    auto& deal = AddActionButton<DealButton>(menu, "DealButton", Tone::Yellow, "BottomMenu_DealButton",
                                              "Tutorial_TapToDeal", -250);
     deal.dealButtonCanvasGroup = &deal.Object().Add<CanvasGroup>();
     deal.dealButtonTextCanvasGroup = &deal.Object().Find("Text")->Add<CanvasGroup>();
     deal.Object().Get<Button>()->OnClick([&screen] { screen.OnClickDealButton(); });
     screen.DealButton = &deal;
 
-    auto& merge = AddActionButton<MergeButton>(column, "MergeButton", Tone::Green, "BottomMenu_MergeButton",
+    auto& merge = AddActionButton<MergeButton>(menu, "MergeButton", Tone::Green, "BottomMenu_MergeButton",
                                                "Tutorial_ClickToMerge", 250);
     merge.mergeCanvasGroup = &merge.Object().Add<CanvasGroup>();
     merge.mergeButtonTextCanvasGroup = &merge.Object().Find("Text")->Add<CanvasGroup>();
@@ -221,12 +222,14 @@ GameObject& AddGamePlayScreen() {
     deal.ChangeInteractable(false);
     merge.ChangeInteractable(false);
 
-    AddBoosterBar(column);
+    AddBoosterBar(menu);
     screen.ClosableUIsForChallengeMode.push_back(&AddDailyBonusEntry(column));
     AddCalendarEntry(column);
-    for (const auto& entry : AddCompetitionEntries(column)) screen.ClosableUIsForChallengeMode.push_back(entry);
+    for (const auto& entry : AddCompetitionEntries(column, menu)) screen.ClosableUIsForChallengeMode.push_back(entry);
 
     AddTopButtons(column, layout, screen);
+    // The shade around a button of the menu covers all the others.
+    menu.SetSiblingIndex(column.Children().size() - 1);
     return canvas;
 }
 

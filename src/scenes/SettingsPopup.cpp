@@ -97,11 +97,10 @@ void BuildSettingsPanel(SettingsPanel& panel) {
     parts.pictureFrame->Rect().SetSizeDelta({764, 330});
     parts.pictureFrame->Rect().SetAnchoredPosition({0, -293});
     AddToggles(panel, *parts.pictureFrame);
+    StackChoices(parts, 492, 160);
     panel.RestartButton = &parts.button->Object();
-    parts.button->Object().Rect().SetAnchoredPosition({0, 258});
     parts.button->OnClick([&panel] { panel.OnClickRestartButton(); });
     panel.ExitGameButton = &parts.link->Object();
-    parts.link->Object().Rect().SetAnchoredPosition({0, 136});
     parts.link->OnClick([&panel] { panel.OnClickQuitButton(); });
 
     GameObject& version =

@@ -2,6 +2,7 @@
 
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
+#include "engine/Wording.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
@@ -68,7 +69,7 @@ public:
 private:
     GameObject& AddShelf(ShopOpenType section, const char* title) {
         GameObject& shelf = AddObject(*_shop.ContentRectTransform, title, {.size = {kShelfWidth, 0}});
-        AddLabel(shelf, "Title", title, 58, {.size = {kShelfWidth, 84}});
+        AddLabel(shelf, "Title", TextInCapitals(title), 58, {.size = {kShelfWidth, 84}});
         _shop.Shelves.emplace_back(&shelf.Add<ShopShelf>(kGap));
         _shop.FocusPoints[section] = &shelf;
         return shelf;
@@ -156,7 +157,8 @@ void AddHomeButtons(MainPageNoAdsUIController& noAds, HotDealController& deals) 
     using Side = MainPageUIController::Side;
     auto& page = *MainPageUIController::Instance();
     HomeButton offer = page.AddButton(Side::Left, "HomeNoAdsButton", "video", "");
-    AddIcon(offer.button->Object(), "cross", {.anchor = {1, 0}, .position = {-32, 36}, .size = vec2(48)});
+    offer.button->Object().Find("Icon")->SetActive(false);
+    AddNoAdsSign(offer.button->Object(), {.size = vec2(94)});
     offer.button->OnClick([&noAds] { noAds.OnClickNoAdsButton(); });
     noAds.button = offer.button->Object().Parent();
     noAds.caption = offer.caption;

@@ -7,6 +7,9 @@ namespace services {
 
 enum class AdFormat { Banner, Interstitial, Rewarded, AppOpen };
 
+/// In units of a screen that is 1080 wide.
+constexpr float kBannerHeight = 132;
+
 /// What is known about one piece of advertising.
 struct AdInfo {
     std::string network, placement, unit;
@@ -42,6 +45,8 @@ public:
     /// Does nothing, without an answer, when none is ready.
     virtual void Show(AdFormat format, const std::string& placement) = 0;
     virtual void HideBanner() = 0;
+    /// Not before one is loaded.
+    virtual bool IsBannerShown() const = 0;
     /// Asks a player who plays already what may be done with his data.
     virtual void ShowConsentFlow(std::function<void()> opened, std::function<void()> closed) = 0;
 };

@@ -40,7 +40,7 @@ bool LocalAdvertising::IsReady(AdFormat format) const {
 
 void LocalAdvertising::Show(AdFormat format, const std::string& placement) {
     if (format == AdFormat::Banner) {
-        _isBannerShown = true;
+        _banner.isShown = IsReady(format);
         return;
     }
     if (!IsReady(format)) return;

@@ -3,12 +3,13 @@
 #include <array>
 
 #include "services/Advertising.h"
+#include "services/LocalBanner.h"
 
 namespace services {
 
 struct Services;
 
-/// Videos that are a dark page with a countdown. Answers of "ads": "ready", "none" (nothing to load), "fail" (loads, but
+/// Videos that are a dark page with a countdown, and a strip for a banner. Answers of "ads": "ready", "none" (nothing to load), "fail" (loads, but
 /// can't be shown), "cancel" (the player leaves before the reward), "silent", "late".
 class LocalAdvertising final : public Advertising {
 public:
@@ -21,10 +22,9 @@ public:
     void Load(AdFormat format) override;
     bool IsReady(AdFormat format) const override;
     void Show(AdFormat format, const std::string& placement) override;
-    void HideBanner() override { _isBannerShown = false; }
+    void HideBanner() override { _banner.isShown = false; }
+    bool IsBannerShown() const override { return _banner.isShown; }
     void ShowConsentFlow(std::function<void()> opened, std::function<void()> closed) override;
-
-    bool IsBannerShown() const { return _isBannerShown; }
 
 private:
     template <class... Args>
@@ -36,7 +36,7 @@ private:
     Services& _services;
     std::array<AdvertisingListener*, 4> _listeners{};
     std::array<bool, 4> _isLoaded{};
-    bool _isBannerShown = false;
+    LocalBanner _banner;
 };
 
 }  // namespace services

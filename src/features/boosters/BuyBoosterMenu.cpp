@@ -1,6 +1,7 @@
 #include "features/boosters/BuyBoosterMenu.h"
 
 #include "core/GameStateManager.h"
+#include "engine/Wording.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "features/boosters/BuyBoosterWithRVButton.h"
@@ -30,7 +31,7 @@ void BuyBoosterMenu::SetBooster(BoosterTypes type, int purchaseBoosterCount) {
     boosterCountText->SetText("x" + std::to_string(purchaseBoosterCount));
     priceText->SetPrice(std::to_string(stock.Price(purchaseBoosterCount)));
     titleImage->SetPicture(stock.Kind().icon);
-    titleText->SetText(stock.Kind().title);
+    titleText->SetText(TextInCapitals(stock.Kind().title));
     descriptionText->SetText(type == BoosterTypes::RENT ? "Get Rent Slots" : "Get Boosters");
     buyBoosterButtonWithRV->SetBooster(stock.Kind());
     OfferVideo();
@@ -39,9 +40,7 @@ void BuyBoosterMenu::SetBooster(BoosterTypes type, int purchaseBoosterCount) {
 void BuyBoosterMenu::OfferVideo() {
     const int price = BoosterStock(_boosterType).Price(_purchaseBoosterCount);
     const bool isAffordable = ControlAndCheckManager::Instance()->HasAmountMoney(static_cast<float>(price));
-    const bool isOffered = !isAffordable && buyBoosterButtonWithRV->IsAllowed();
-    buyBoosterButtonWithRV->Object().SetActive(isOffered);
-    popUpBackground->Rect().SetSizeDelta({popUpBackground->Rect().SizeDelta().x, isOffered ? 1070 : 910});
+    buyBoosterButtonWithRV->Object().SetActive(!isAffordable && buyBoosterButtonWithRV->IsAllowed());
 }
 
 void BuyBoosterMenu::OnClickBuyButton() {

@@ -53,6 +53,7 @@ void LanguageManager::ChangeLanguage(Languages language) {
     CurrentLanguage = language;
     _current = ReadTable(std::string(EnumName(language)));
     if (_current.empty()) _current = ReadTable("English");
+    Wording::SetDottedCapitals(language == Languages::Turkish);
     Wording::Change();
     Raise(EventTypes::ON_LANGUAGE_CHANGED);
 }

@@ -5,13 +5,22 @@
 
 namespace game::kit {
 
-void LockedLook::OnFrame() {
-    float wanted = Object().Get<Button>()->IsInteractable() ? 0.0f : 0.8f;
-    if (wanted == _greyness) return;
-    // Locks of a few frames, as during a coin's flight, are hardly seen.
-    float step = Time::UnscaledDelta() * 4;
-    _greyness = wanted > _greyness ? glm::min(wanted, _greyness + step) : glm::max(wanted, _greyness - step * 2);
-    Object().Get<Image>()->SetGreyness(_greyness);
+StepSequence LockedLook::Follow() {
+    auto wanted = [this] { return Object().Get<Button>()->IsInteractable() ? 0.0f : 0.8f; };
+    co_await EndOfFrame();
+    Show(wanted());
+    while (true) {
+        co_await EndOfFrame();
+        // Locks of a few frames, as during a coin's flight, are hardly seen.
+        const float step = Time::UnscaledDelta() * 4;
+        Show(Clamp(wanted(), _greyness - step * 2, _greyness + step));
+    }
+}
+
+void LockedLook::Show(float greyness) {
+    if (greyness == _greyness) return;
+    _greyness = greyness;
+    Object().Get<Image>()->SetGreyness(greyness);
 }
 
 }  // namespace game::kit

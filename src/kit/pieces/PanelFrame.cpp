@@ -1,23 +1,44 @@
 #include "kit/pieces/PanelFrame.h"
 
+#include "engine/Wording.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
+#include "kit/pieces/Row.h"
 
 namespace game::kit {
 
 namespace {
 
 /// Keeps a ribbon as wide as its words, which change with the language.
-class RibbonWidth : public engine::Component {
+class RibbonWidth : public Fitting {
 public:
     explicit RibbonWidth(engine::Ref<Label> words) : _words(words) {}
-    void OnEnabled() override { Fit(); }
-    void OnFrame() override { Fit(); }
 
 private:
-    void Fit() { Object().Rect().SetSizeDelta({glm::clamp(_words->PreferredWidth() + 110, 420.0f, 700.0f), 130}); }
+    void Fit() override {
+        Object().Rect().SetSizeDelta({glm::clamp(_words->PreferredWidth() + 110, 420.0f, 700.0f), 130});
+    }
 
     engine::Ref<Label> _words;
+};
+
+/// Lets a panel end a little below its shown pieces. It heeds those that hang from its upper edge.
+class ContentHeight : public Fitting {
+public:
+    explicit ContentHeight(float margin) : _margin(margin) {}
+
+private:
+    void Fit() override {
+        float lowest = 0;
+        for (GameObject* piece : Object().Children()) {
+            const engine::UIRect& rect = piece->Rect();
+            if (piece->ActiveSelf() && rect.AnchorMin().y == 1)
+                lowest = glm::min(lowest, rect.AnchoredPosition().y + rect.Min().y);
+        }
+        Object().Rect().SetSizeDelta({Object().Rect().SizeDelta().x, _margin - lowest});
+    }
+
+    float _margin;
 };
 
 constexpr float kWidth = 896;
@@ -79,7 +100,8 @@ void ShadeScreen(GameObject& screen) {
 
 Label& AddRibbon(GameObject& parent, const std::string& name, const std::string& title, const Place& place) {
     Image& ribbon = AddBox(parent, name, ButtonShape(Tone::Yellow, 1000), place);
-    Label& words = AddLabel(ribbon.Object(), "Text", title, 66, {.position = {0, 2}, .size = {590, 100}});
+    Label& words =
+        AddLabel(ribbon.Object(), "Text", engine::TextInCapitals(title), 66, {.position = {0, 2}, .size = {590, 100}});
     ribbon.Object().Add<RibbonWidth>(&words);
     return words;
 }
@@ -89,6 +111,16 @@ PanelParts BuildPanel(CanvasPanelBase& panel, const PanelLook& look) {
     PanelParts parts = BuildBody(panel.Object(), "Body", panel, look);
     panel.popUpBackground = parts.body;
     return parts;
+}
+
+GameObject& StackChoices(const PanelParts& parts, float top, float margin) {
+    GameObject& choices = AddObject(*parts.body, "Choices",
+                                    {.anchor = {0.5f, 1}, .position = {0, -top}, .size = {700, 0}, .pivot = {0.5f, 1}});
+    for (Button* choice : {parts.button, parts.link})
+        if (choice) choice->Object().SetParent(&choices, false);
+    choices.Add<Stack>(30.0f);
+    parts.body->Add<ContentHeight>(margin);
+    return choices;
 }
 
 GameObject& BuildPagedPanel(CanvasPanelBase& panel) {

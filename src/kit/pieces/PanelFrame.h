@@ -38,6 +38,10 @@ Label& AddRibbon(GameObject& parent, const std::string& name, const std::string&
 /// Dresses a panel's object: shades the screen behind it, and binds the body that grows when the panel opens.
 PanelParts BuildPanel(CanvasPanelBase& panel, const PanelLook& look);
 
+/// Puts a panel's choices below each other, from `top` downwards: its button, its link and what is added to the returned
+/// object. The panel ends at that margin below those that show.
+GameObject& StackChoices(const PanelParts& parts, float top, float margin);
+
 /// The same for a panel with several pages: shades the screen and returns where the pages go.
 GameObject& BuildPagedPanel(CanvasPanelBase& panel);
 /// A body of its own in such a panel, hidden.

@@ -1,5 +1,6 @@
 #include "kit/pieces/Pieces.h"
 
+#include "engine/Wording.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "kit/ButtonClickSequence.h"
@@ -10,6 +11,9 @@
 namespace game::kit {
 
 namespace {
+
+// Anything smaller can't be read on a phone.
+constexpr float kSmallestLetters = 26;
 
 void Put(GameObject& object, const Place& place) {
     engine::UIRect& rect = object.Rect();
@@ -60,6 +64,7 @@ Label& AddLabel(GameObject& parent, const std::string& name, const std::string& 
                 Align align) {
     Label& label = AddObject(parent, name, place).Add<Label>(text, size, align);
     label.SetStyle(Letters(size));
+    label.SetSmallestSize(glm::max(size / 2, kSmallestLetters));
     return label;
 }
 
@@ -68,7 +73,8 @@ Button& AddBigButton(GameObject& parent, const std::string& name, Tone tone, con
     return AddButton(parent, name, place, [&](GameObject& button) {
         button.Add<Image>(ButtonShape(tone));
         button.Add<LockedLook>();
-        AddLabel(button, "Text", text, place.size.y * 0.46f, {.position = {0, 3}, .size = place.size - vec2(48, 20)});
+        AddLabel(button, "Text", engine::TextInCapitals(text), place.size.y * 0.46f,
+                 {.position = {0, 3}, .size = place.size - vec2(48, 20)});
     });
 }
 
@@ -91,15 +97,13 @@ Button& AddLink(GameObject& parent, const std::string& name, const std::string& 
 PriceTag& AddPrice(Button& button) {
     constexpr float kIconSize = 84;
     GameObject& row = AddObject(button.Object(), "Price", {.position = {0, 3}, .size = {0, 100}});
-    GameObject& words = *button.Object().Find("Text");
-    words.SetParent(&row, false);
+    Label& words = *button.Object().Find("Text")->Get<Label>();
+    words.Object().SetParent(&row, false);
     words.Rect().SetAnchoredPosition({0, 0});
-    auto& tag = row.Add<PriceTag>();
-    tag.words = words.Get<Label>();
-    tag.coinImage = &AddIcon(row, "coin", {.size = vec2(kIconSize)}).Object();
-    tag.price = &AddLabel(row, "Amount", "", tag.words->Style().size, {.size = words.Rect().SizeDelta()});
+    Image& coin = AddIcon(row, "coin", {.size = vec2(kIconSize)});
+    Label& price = AddLabel(row, "Amount", "", words.Style().size, {.size = words.Rect().SizeDelta()});
     row.Add<Row>(20.0f);
-    return tag;
+    return row.Add<PriceTag>(&words, &coin.Object(), &price);
 }
 
 Label& AddBadge(GameObject& parent, const std::string& text) {

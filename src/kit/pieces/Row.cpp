@@ -13,6 +13,7 @@ void Row::Arrange() {
     float way = _margin;
     for (engine::GameObject* child : Object().Children()) {
         if (!child->ActiveSelf()) continue;
+        if (auto* inner = child->Get<Row>()) inner->Arrange();
         engine::UIRect& rect = child->Rect();
         float length = rect.Size()[axis];
         if (length <= 0) continue;
@@ -23,7 +24,7 @@ void Row::Arrange() {
         way += length + _spacing;
     }
     vec2 size = Rect().SizeDelta();
-    size[axis] = way - _spacing + _margin;
+    size[axis] = glm::max(way - _spacing + _margin, 0.0f);
     if (size != Rect().SizeDelta()) Rect().SetSizeDelta(size);
 }
 
@@ -46,6 +47,22 @@ engine::GameObject& AddSafeColumn(engine::GameObject& canvas) {
     GameObject& column = AddLayer(safe, "Column");
     column.Add<Column>();
     return column;
+}
+
+engine::GameObject& AddBottomMenu(engine::GameObject& column) {
+    auto addPlace = [&column](const char* name, float height, float scale) -> GameObject& {
+        GameObject& place = AddLayer(column, name);
+        place.Rect().SetPivot({0.5f, 0});
+        place.Rect().SetAnchoredPosition({0, height});
+        place.Transform().SetLocalScale(scale);
+        return place;
+    };
+    // Above a banner there is a little less room below the table of a short phone.
+    SafeArea& area = *column.GetInParent<SafeArea>();
+    area.noAdsBottomMenuWithoutEnergy = &addPlace("BottomMenuPlace", 0, 1);
+    area.bottomMenuWithoutEnergy = &addPlace("BottomMenuPlaceAboveBanner", 112, 0.86f);
+    area.BottomMenu = &addPlace("BottomMenu", 0, 1);
+    return *area.BottomMenu;
 }
 
 }  // namespace game::kit

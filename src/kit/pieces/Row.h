@@ -1,19 +1,19 @@
 #pragma once
 
-#include "core/Engine.h"
 #include "engine/ui/Canvas.h"
+#include "kit/pieces/Fitting.h"
 
 namespace game::kit {
 
 /// Puts the shown children side by side, from the left, and takes their width. One without a width takes no room.
-class Row : public engine::Component {
+class Row : public Fitting {
 public:
     explicit Row(float spacing, float margin = 0) : _spacing(spacing), _margin(margin) {}
-    void OnEnabled() override { Arrange(); }
-    void OnFrame() override { Arrange(); }
     void Arrange();
 
 protected:
+    void Fit() override { Arrange(); }
+
     bool _isVertical = false;
 
 private:
@@ -43,5 +43,7 @@ public:
 
 /// The part of a canvas that no notch covers, as wide as a phone.
 engine::GameObject& AddSafeColumn(engine::GameObject& canvas);
+/// Where such a column's lower controls go. It rises while a banner shows.
+engine::GameObject& AddBottomMenu(engine::GameObject& column);
 
 }  // namespace game::kit

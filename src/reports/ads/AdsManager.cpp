@@ -3,7 +3,6 @@
 #include "core/GlobalVariables.h"
 #include "core/PlayerPrefManager.h"
 #include "core/remote/RemoteConfigData.h"
-#include "kit/SafeArea.h"
 #include "kit/quality/QualityController.h"
 #include "reports/ads/AppOpenController.h"
 #include "reports/ads/Banner.h"
@@ -71,7 +70,10 @@ void AdsManager::InitializeAllAds(bool isSlowPhone) {
     CallLater(15, [this] { rewarded->Initialize(); });
 }
 
-bool AdsManager::CanShowBanner() const { return SafeArea::MayHoldBanner(); }
+bool AdsManager::CanShowBanner() const {
+    return (!Remote() || Remote()->IsBannerActive) && !PlayerPrefManager::NoAdsBought() &&
+           !GlobalVariables::IsGDPRPopupOpen;
+}
 
 bool AdsManager::CanShowRewarded() const { return !Remote() || Remote()->IsRewardedAdsActive; }
 

@@ -2,6 +2,7 @@
 
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
+#include "kit/SafeArea.h"
 #include "reports/ads/AdReports.h"
 #include "reports/ads/AdsController.h"
 #include "reports/ads/AdsManager.h"
@@ -21,6 +22,12 @@ services::Advertising& Service() { return *services::Services::Current().ads; }
 void Banner::InitializeBannerAds() {
     Service().SetListener(AdFormat::Banner, this);
     Service().AskBid(AdFormat::Banner, [self = Ref(this)] { self->Create(); });
+}
+
+// Consent can be asked for, and a game without ads be bought, while it shows.
+void Banner::OnFrame() {
+    if (Service().IsBannerShown() && !AdsManager::Instance()->CanShowBanner()) HideBanner();
+    SafeArea::HoldBanner(Service().IsBannerShown());
 }
 
 void Banner::OnDestroyed() { Service().SetListener(AdFormat::Banner, nullptr); }

@@ -12,6 +12,7 @@ public:
     void ShowBanner();
     void HideBanner();
 
+    void OnFrame() override;
     void OnDestroyed() override;
     void OnAdLoaded(const services::AdInfo& ad) override;
     void OnAdRevenuePaid(const services::AdInfo& ad) override;
