@@ -16,7 +16,9 @@
 #include "kit/SafeArea.h"
 #include "kit/SoundController.h"
 #include "kit/VibrationController.h"
+#include "kit/pieces/Pieces.h"
 #include "kit/pieces/Row.h"
+#include "services/Advertising.h"
 #include "services/LocalHaptics.h"
 #include "services/Services.h"
 
@@ -82,6 +84,21 @@ TEST_F(ScreensTest, NotchesCoverNothingAndPhonesGiveTheirWholeWidth) {
     EXPECT_NEAR(column.Rect().Size().x, 1080, 0.5f);
     EXPECT_NEAR(column.Transform().Position().x, 720, 0.5f);
     Screen::SetSize({1080, 1920});
+}
+
+TEST_F(ScreensTest, LowerControlsStandAboveABanner) {
+    GameObject& canvas = GameObject::CreateUI("Canvas", nullptr, [](GameObject& o) { o.Add<Canvas>(); });
+    GameObject& menu = kit::AddBottomMenu(kit::AddSafeColumn(canvas));
+    GameObject& button = kit::AddObject(menu, "Button", {.anchor = {0.5f, 0}, .position = {0, 100}, .size = vec2(120)});
+    auto lowerEdge = [&] {
+        scene.Frame();
+        return (button.Transform().WorldMatrix() * vec4(button.Rect().Min(), 0, 1)).y;
+    };
+    EXPECT_NEAR(lowerEdge(), 40, 0.5f);
+    SafeArea::HoldBanner(true);
+    EXPECT_GT(lowerEdge(), services::kBannerHeight);
+    SafeArea::HoldBanner(false);
+    EXPECT_NEAR(lowerEdge(), 40, 0.5f);
 }
 
 TEST_F(ScreensTest, TheWayOutOpensASecondAfterTheLastMerge) {

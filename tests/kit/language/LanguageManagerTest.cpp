@@ -59,6 +59,19 @@ TEST_F(LanguageManagerTest, SpeaksEnglishWhileLanguagesAreSwitchedOff) {
     EXPECT_EQ(manager.CurrentLanguage, Languages::German);
 }
 
+TEST_F(LanguageManagerTest, CapitalsAreThoseOfTheLanguage) {
+    LanguageManager& manager = Create();
+    for (auto [language, small, capital] : {std::tuple{Languages::English, "Free move x1", "FREE MOVE X1"},
+                                            {Languages::German, "größer", "GRÖSSER"},
+                                            {Languages::French, "à côté ÷ 2", "À CÔTÉ ÷ 2"},
+                                            {Languages::Polish, "zażółć gęślą jaźń", "ZAŻÓŁĆ GĘŚLĄ JAŹŃ"},
+                                            {Languages::Turkish, "ışığı iç", "IŞIĞI İÇ"},
+                                            {Languages::Japanese, "3月7日 ok", "3月7日 OK"}}) {
+        manager.ChangeLanguage(language);
+        EXPECT_EQ(Wording::Of(TextInCapitals(small)), capital);
+    }
+}
+
 TEST_F(LanguageManagerTest, ShownTextsFollowWithTheirValues) {
     LanguageManager& manager = Create();
     auto& listener = GameObject::Create("Listener").Add<LanguageListener>();
