@@ -33,8 +33,12 @@ void AddToggles(SettingsPanel& panel, GameObject& frame) {
 }
 
 void AddLanguages(SettingsPanel& panel, GameObject& body) {
-    panel.LanguageListBox = &AddObject(body, "Languages", {.position = {0, 12}, .size = {820, 580}});
-    GameObject& box = *panel.LanguageListBox;
+    // Over all that the panel shows, however much that is.
+    GameObject& box = AddObject(body, "Languages", {});
+    box.Rect().SetAnchors({0.5f, 0}, {0.5f, 1});
+    box.Rect().SetSizeDelta({820, -100});
+    box.Rect().SetAnchoredPosition({0, -26});
+    panel.LanguageListBox = &box;
     box.Add<Image>(HollowShape(56));
     box.SetActive(false);
     constexpr std::pair<LanguageManager::Languages, const char*> kLanguages[] = {

@@ -27,6 +27,7 @@
 #include "scenes/GameScenes.h"
 #include "scenes/PackLook.h"
 #include "scenes/Screens.h"
+#include "services/Advertising.h"
 #include "table/flow/GamePlayUIController.h"
 
 namespace game {
@@ -116,6 +117,8 @@ void BuildShop(ShopUIControllerBase& shop, GameObject& page) {
     shop.ContentRectTransform =
         &AddObject(view, "Content", {.anchor = {0, 1}, .size = {kShelfWidth, 0}, .pivot = {0, 1}});
     FillShelves(shop);
+    // The last shelf can be pulled up from behind a banner.
+    AddObject(*shop.ContentRectTransform, "End", {.size = {kShelfWidth, services::kBannerHeight}});
     shop.ContentRectTransform->Add<Stack>(36.0f, 10.0f);
     shop.ScrollRect = &view.Add<ScrollView>();
     shop.ScrollRect->Bind(shop.ContentRectTransform);
