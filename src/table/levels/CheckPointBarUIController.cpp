@@ -42,7 +42,7 @@ void CheckPointBarUIController::SetFillBarValue(float value) {
     // What the player brings with him is no progress to be shown.
     if (_beforeRealStage == 0) {
         filledImage->SetFillAmount(value);
-        SetPercentTextValue(value * 100);
+        SetPercentTextValue(GetFillBarAmount() * 100);
         _beforeRealStage = realStage;
         return;
     }
