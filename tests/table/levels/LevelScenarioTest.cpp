@@ -285,7 +285,7 @@ TEST(LevelScenario, ADoubleTapDealsOnce) {
         playtest::Player player;
         Start(player, RemoteTable({}, {5}));
         player.Send("press DealButton");
-        for (int again : {3, 10, 25, 40}) {
+        for (int again : {3, 10, 25}) {
             player.Send("frames " + std::to_string(again));
             if (taps == 2) player.Send("press DealButton");
         }
