@@ -48,7 +48,9 @@ std::shared_ptr<GameData> SaveLoadController::LoadGameData() {
             return std::make_shared<GameData>(ReadGameData(fileName));
         } catch (const std::exception& error) {
             if (OnUnreadableFile) OnUnreadableFile(fileName);
-            Log(LogKind::Warning, std::string(fileName) + "Loading Error = " + error.what());
+            // A new player has none yet.
+            Log(DataManager::FileExists(fileName) ? LogKind::Error : LogKind::Info,
+                std::string(fileName) + "Loading Error = " + error.what());
         }
         DataManager::SetAside(fileName);
     }

@@ -10,7 +10,7 @@ namespace engine {
 namespace {
 
 void (*logListener)(LogKind, std::string_view) = nullptr;
-LogKind printedFrom = LogKind::Info;
+LogKind printedFrom = LogKind::Error;
 
 }  // namespace
 

@@ -2,12 +2,14 @@
 
 #include "engine/Input.h"
 #include "engine/Preferences.h"
+#include "features/devtools/DeveloperSettings.h"
 #include "scenes/GameScenes.h"
 #include "services/LocalScreen.h"
 
 namespace game {
 
 Application::Application(services::Services::Options options) : _services(std::move(options)) {
+    if (DeveloperSettings::CurrentBuildType() == LevelManager::DEVELOPMENT) SetPrintedLogKind(LogKind::Info);
     AddScenes();
     Scenes::Load(0);
 }

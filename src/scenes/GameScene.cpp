@@ -178,7 +178,7 @@ void AddLevels() {
 // They build the table in their first frame, so they stay last.
 void AddLevelStart() {
     GameObject::Create("GamePlayManager", nullptr, [](GameObject& object) {
-        object.Add<LevelManager>().BuildType = DeveloperSettings::Get().BuildType;
+        object.Add<LevelManager>().BuildType = DeveloperSettings::CurrentBuildType();
         auto& game = object.Add<GamePlayManager>();
         game.spawnPlacedCoinsOnTable = &object.Add<SpawnPlacedCoinsOnTable>();
         game.CompleteParticle = CameraController::Instance()->confettiParticles.front();

@@ -106,7 +106,6 @@ const Session::Command Session::kCommands[] = {
 };
 
 Session::Session(const std::string& home) {
-    engine::SetPrintedLogKind(engine::LogKind::Warning);
     engine::SetDataFolder(home);
     engine::Preferences::Reload();
     // Nobody who tests the table wants to be sold something. "remote" switches offers on.

@@ -15,6 +15,8 @@ struct DeveloperSettings {
     bool QualityManagerAvailable = false;
 
     static const DeveloperSettings& Get();
+    /// The build's own, or development where a developer unlocked it.
+    static LevelManager::BuildTypes CurrentBuildType();
     bool Unlocks(const std::string& password) const;
 
     FIELDS(BuildType, UnlockDigest, QualityManagerAvailable)

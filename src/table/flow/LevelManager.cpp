@@ -24,13 +24,9 @@ constexpr int kFirstStageWithHomePage = 2;
 
 }  // namespace
 
-void LevelManager::OnCreated() { ChangeBuildType(); }
-
-void LevelManager::ChangeBuildType() {
-    if (Preferences::GetInt("Debug_DevelopmentModeActive") == 1) BuildType = DEVELOPMENT;
+void LevelManager::OnCreated() {
     ActivateBuildTypeObjects(BuildType == DEVELOPMENT);
     CustomLogger::IsSilent = BuildType != DEVELOPMENT;
-    if (BuildType == RELEASE) SetPrintedLogKind(LogKind::Error);
 }
 
 void LevelManager::ActivateBuildTypeObjects(bool value) {

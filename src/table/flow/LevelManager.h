@@ -30,7 +30,6 @@ public:
     void ActivationAllDebugObjects(bool value);
 
 private:
-    void ChangeBuildType();
     static void TakeCurrentLevelData();
     static void ReceiveBorrowedMoney();
 };
