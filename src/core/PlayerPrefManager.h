@@ -9,6 +9,9 @@ namespace game {
 struct PlayerPrefManager {
     static bool NoAdsBought() { return engine::Preferences::GetInt("Qvt_Version") == 1; }
 
+    static int LoadLevelProgress() { return engine::Preferences::GetInt("CurrentLevel", 1); }
+    static void SaveLevelProgress(int level) { engine::Preferences::SetInt("CurrentLevel", level); }
+
     static bool IsTutorialDone() { return engine::Preferences::GetInt("TutorialShownCount") > 0; }
 
     /// Loads of the save file, not starts of the application.

@@ -83,6 +83,14 @@ void SaveLoadController::MirrorCurrentLevel() {
     Preferences::SetFloat("CurrentMoneyAmount", level->CurrentMoneyAmount);
 }
 
+void SaveLoadController::RestoreCurrentLevel() {
+    LevelValuesVirtual& level = *GlobalVariables::CurrentLevelData;
+    level.CurrentTableIndex = Preferences::GetInt("LastTableIndex", level.CurrentTableIndex);
+    level.CurrentMoneyAmount = Preferences::GetFloat("CurrentMoneyAmount", level.CurrentMoneyAmount);
+    if (Preferences::Has("LastOpedenCoinNumber"))
+        level.SetLastOpenedCoinNumber(Preferences::GetInt("LastOpedenCoinNumber"));
+}
+
 void SaveLoadController::OnPause(bool isPaused) {
     if (isPaused) SaveForGood();
 }

@@ -26,6 +26,8 @@ public:
     void SaveGameData(const std::string& fileName);
     /// The same for the main file, which is complete when this returns, and so are the preferences.
     void SaveForGood();
+    /// Brings back the few values of the level that the preferences hold as well.
+    static void RestoreCurrentLevel();
     /// Begins anew with the cameras' defaults, on the table that is being played.
     void ResetAllProgress();
 

@@ -144,6 +144,7 @@ void AddDailyPopups(GameObject& canvas) {
     AddPanel<DailyBonusUIController>(canvas, "DailyBonusPanel", BuildDailyBonus);
     AddPanel<PiggyBankPanelUIController>(canvas, "PiggyBankPanel", BuildPiggyBank);
     CheckPointPanel::Instance()->PiggyBankPanel = PiggyBankPanelUIController::Instance();
+    CheckPointPanel::Instance()->HomePiggyBank = MainPageUIController::Instance()->HomePagePiggyBank;
 }
 
 void AddHomeDailyRewards(MainPageUIController& page) {

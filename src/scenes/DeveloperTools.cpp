@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "core/GlobalVariables.h"
+#include "core/PlayerPrefManager.h"
 #include "core/remote/ForcedVersion.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Names.h"
@@ -155,7 +156,8 @@ struct SwitchedFlag {
     bool* flag;
 };
 
-constexpr SwitchedFlag kTweenFlags[] = {{"Safe tweens", &TweenSettings::SafeMode}, {"Tween log", &TweenSettings::DebugMode}};
+constexpr SwitchedFlag kTweenFlags[] = {{"Safe tweens", &TweenSettings::SafeMode},
+                                        {"Tween log", &TweenSettings::DebugMode}};
 
 void AddSwitch(Grid& grid, const SwitchedFlag& flag) {
     auto text = [flag] { return std::string(flag.name) + (*flag.flag ? ": ON" : ": OFF"); };
@@ -219,6 +221,15 @@ void AddLevelNumber(GameObject& body) {
     input.OnSubmitted([&input] { InputFieldLevelNumber::OnValueChanged(input.Text()); });
 }
 
+void AddLevelProgress(Grid& grid) {
+    auto text = [] { return "Progress: " + std::to_string(PlayerPrefManager::LoadLevelProgress()); };
+    Button& button = grid.Add(text(), Tone::Yellow);
+    button.OnClick([text, &button] {
+        PlayerPrefManager::SaveLevelProgress(PlayerPrefManager::LoadLevelProgress() + 1);
+        button.Object().Find("Text")->Get<Label>()->SetText(text());
+    });
+}
+
 GameObject& AddTestPanels(GameObject& canvas, SettingsPanelController& pages) {
     GameObject& body = AddPage(canvas, "TestPanels");
     AddRaceReadings(body);
@@ -236,6 +247,12 @@ GameObject& AddTestPanels(GameObject& canvas, SettingsPanelController& pages) {
         pages.DisableAllPanels();
         tiles.SetActive(true);
     });
+    for (const DeveloperTrial& trial : AddDeveloperTrials())
+        grid.Add(trial.name, Tone::Yellow).OnClick([&pages, run = trial.run] {
+            pages.DisableAllPanels();
+            run();
+        });
+    AddLevelProgress(grid);
     AddLevelNumber(body);
     AddCloseButton(body).OnClick([&pages] { pages.OnSubPanelClosed(); });
     return *pages.SubPanels.emplace_back(body.Parent());
@@ -306,7 +323,7 @@ void AddDeveloperTools() {
         GameObject::Create("RemoteConfigCheck", &object).Add<RemoteConfigCheck>();
     });
     LevelManager& level = *LevelManager::Instance();
-    level.BuildTypeObjects = {&canvas};
+    level.BuildTypeObjects = {&canvas, &AddAccountButtons()};
     level.DebugButtonObjects = {canvas.Find("QuickCheats")};
 }
 

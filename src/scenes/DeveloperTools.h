@@ -1,5 +1,8 @@
 #pragma once
 
+#include <functional>
+#include <vector>
+
 #include "core/Engine.h"
 
 namespace game {
@@ -9,6 +12,16 @@ void AddDeveloperTools();
 
 /// The editor of grid levels, hidden.
 GameObject& AddTileGrid();
+
+/// Something that the game can do and doesn't, to be looked at.
+struct DeveloperTrial {
+    const char* name;
+    std::function<void()> run;
+};
+std::vector<DeveloperTrial> AddDeveloperTrials();
+
+/// Below the settings, hidden.
+GameObject& AddAccountButtons();
 
 /// Hidden: nobody looks through them before a developer wishes to.
 void AddDeveloperCameras();

@@ -1,5 +1,5 @@
-#include "core/ParticlePlayer.h"
 #include "scenes/Screens.h"
+#include "core/ParticlePlayer.h"
 
 #include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
@@ -20,6 +20,7 @@
 #include "kit/IndicatorCanvas.h"
 #include "kit/Loading.h"
 #include "kit/SafeArea.h"
+#include "kit/SafeAreaChecker.h"
 #include "kit/SoundController.h"
 #include "kit/ThemeManager.h"
 #include "kit/UIShowController.h"
@@ -39,6 +40,8 @@
 #include "table/flow/GamePlayUIController.h"
 #include "table/flow/MoneyVirtualController.h"
 #include "table/flow/ResourcePanelUI.h"
+#include "table/flow/ResourceUIPositioner.h"
+#include "table/flow/ResourceUISwitch.h"
 #include "table/levels/CheckPointBarUIController.h"
 #include "table/levels/DealButton.h"
 #include "table/levels/TargetController.h"
@@ -125,6 +128,17 @@ void AddCheckPointBar(GameObject& parent) {
     bar.badgeText = &AddLabel(bar.badge->Object(), "Stage", "", 34, {.position = {0, -4}, .size = {60, 40}});
 }
 
+/// The checkpoint bar moves with the ground that it lies on. Without targets before it, that goes to the middle.
+void AddBarPlaces(GameObject& column, GameObject& header, Place place) {
+    auto& checker = column.Add<SafeAreaChecker>();
+    checker.safeAreaReferenceObject = header.Find("CheckPointBar");
+    checker.checkpointBar = &header;
+    place.size = vec2(0);
+    checker.checkpointBarSafedPosition = &AddObject(column, "BarPlace", place);
+    place.position.x = 217;
+    checker.checkpointBarTargetPassivePosition = &AddObject(column, "BarPlaceWithoutTargets", place);
+}
+
 void AddTopShadow(GameObject& canvas) {
     GameObject& shade = AddObject(canvas, "TopShadow", {.anchor = {0.5f, 1}, .size = {0, 260}, .pivot = {0.5f, 1}});
     shade.Rect().SetAnchors({0, 1}, {1, 1});
@@ -199,6 +213,7 @@ GameObject& AddGamePlayScreen() {
     header.Add<Row>(14.0f, 12.0f);
     AddTargets(header);
     AddCheckPointBar(header);
+    AddBarPlaces(column, header, place);
     screen.Header = &header;
     screen.ClosableUIsForChallengeMode = {&header};
     auto& layout = canvas.Add<HeaderController>();
@@ -237,6 +252,7 @@ GameObject& AddResource(GameObject& row, const char* name, const char* icon, Ref
                         Ref<GameObject>& target) {
     GameObject& pill = AddObject(row, name, {.size = {236, 84}});
     pill.Add<Image>(ControlShape());
+    pill.Add<ResourceUISwitch>(ControlShape(), HollowShape());
     target = &AddIcon(pill, icon, {.anchor = {0, 0.5f}, .position = {48, 1}, .size = vec2(68)}).Object();
     item = &pill;
     return pill;
@@ -253,8 +269,11 @@ void AddResourcePanel() {
     auto& panel = canvas.Add<ResourcePanelUI>();
     panel.subCanvas = canvas.Get<Canvas>();
     panel.popUpCanvasGroup = &canvas.Add<CanvasGroup>();
-    GameObject& row = AddObject(column, "Resources",
-                                {.anchor = {1, 1}, .position = {-1044, -102}, .size = {0, 84}, .pivot = {0, 0.5f}});
+    GameObject& container = AddObject(column, "ResourceContainer", {});
+    container.Rect().SetAnchors({0, 1}, {1, 1});
+    container.Rect().SetSizeDelta(vec2(0));
+    GameObject& row = AddObject(container, "Resources",
+                                {.anchor = {1, 1}, .position = {-1044, -32}, .size = {0, 84}, .pivot = {0, 0.5f}});
     panel.vLayoutGroup = &row;
     GameObject& hearts = AddResource(row, "Hearts", "heart", panel.heartUI, panel.heartTargetPoint);
     panel.HeartText = &AddLabel(hearts, "Text", "5", 46, {.anchor = {0, 0.5f}, .position = {48, 5}, .size = {60, 56}});
@@ -263,14 +282,18 @@ void AddResourcePanel() {
     panel.MoneyText =
         AddBesideIcon(AddResource(row, "Money", "coin", panel.moneyUI, panel.moneyTargetPoint), "Text", "0", 44);
     panel.moneyUI->Add<Button>().OnClick([] { GamePlayUIController::Instance()->OnClickShopCoinsButton(); });
+    auto& positioner = canvas.Add<ResourceUIPositioner>();
+    positioner.container = &container;
+    positioner.moneyText = panel.MoneyText;
+    positioner.textColorWithoutHeader = Rgb(0xFFE48A);
     AddBadge(*panel.moneyUI, "+").Object().Parent()->Rect().SetAnchoredPosition({-8, 6});
     row.Add<Row>(28.0f);
-    auto addPoint = [&column](const char* name, vec2 anchor, vec2 position) {
-        return &AddObject(column, name, {.anchor = anchor, .position = position, .size = vec2(0)});
+    auto addPoint = [&container](const char* name, vec2 anchor, vec2 position) {
+        return &AddObject(container, name, {.anchor = anchor, .position = position, .size = vec2(0)});
     };
-    panel.VLayoutIngamePoint = addPoint("InGamePoint", {1, 1}, {-1044, -102});
-    panel.VLayoutMainMenuPoint = addPoint("MainMenuPoint", {1, 1}, {-1044, -102});
-    panel.VLayoutShopPoint = addPoint("ShopPoint", {0, 1}, {36, -102});
+    panel.VLayoutIngamePoint = addPoint("InGamePoint", {1, 1}, {-1044, -32});
+    panel.VLayoutMainMenuPoint = addPoint("MainMenuPoint", {1, 1}, {-1044, -32});
+    panel.VLayoutShopPoint = addPoint("ShopPoint", {0, 1}, {36, -32});
 }
 
 void AddIndicatorCanvas() {

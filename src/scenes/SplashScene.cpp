@@ -1,8 +1,10 @@
 #include "core/EventTypes.h"
 #include "core/GameManager.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
+#include "features/devtools/DeveloperSettings.h"
 #include "features/devtools/LogController.h"
 #include "kit/language/LanguageManager.h"
 #include "kit/pieces/Pieces.h"
@@ -36,6 +38,22 @@ void AddLoadingScreen() {
     });
 }
 
+/// Developers needn't wait for the services.
+void AddForcedExits() {
+    const std::pair<const char*, void (RemoteConfigController::*)()> exits[] = {
+        {"Start without remote values", &RemoteConfigController::ToTheNextSceneForced},
+        {"Start without analytics", &RemoteConfigController::ToNextSceneForcedForByteBrew}};
+    GameObject::CreateUI("ForcedExits", nullptr, [&exits](GameObject& canvas) {
+        canvas.Add<Canvas>(1);
+        float y = 220;
+        for (const auto& [name, leave] : exits) {
+            kit::AddLink(canvas, name, name, {.anchor = {0.5f, 0}, .position = {0, y}, .size = {700, 80}})
+                .OnClick([leave = leave] { (RemoteConfigController::Instance()->*leave)(); });
+            y -= 90;
+        }
+    });
+}
+
 }  // namespace
 
 void BuildSplashScene() {
@@ -58,6 +76,7 @@ void BuildSplashScene() {
     AddObject<SplashSceneEventManager>("SplashSceneEventManager");
     AddObject<FirebaseRemoteController>("FirebaseRemoteController");
     AddLoadingScreen();
+    if (DeveloperSettings::CurrentBuildType() == LevelManager::DEVELOPMENT) AddForcedExits();
     AddObject<SdkManager>("SdkManager");
 
     // Last, as it sets everything in motion.

@@ -23,7 +23,16 @@ void RemoteConfigController::OnFrame() {
     _waited += Time::UnscaledDelta();
     if (_waited < LongestWait) return;
     LogError("Nothing was heard from the remote configuration; the game starts on the values it has");
+    ToTheNextSceneForced();
+}
+
+void RemoteConfigController::ToTheNextSceneForced() {
     GlobalVariables::WaitingReason = SecenePassingWaitingReason::FIRE_BASE;
+    LeaveWithoutFetch();
+}
+
+void RemoteConfigController::ToNextSceneForcedForByteBrew() {
+    GlobalVariables::WaitingReason = SecenePassingWaitingReason::BYTE_BREW;
     LeaveWithoutFetch();
 }
 

@@ -17,6 +17,10 @@ public:
     /// The outside services can't be used: the game starts on the values that it has, and the next start tries again.
     void LeaveWithoutFetch();
 
+    // The same, noting what wasn't waited for.
+    void ToTheNextSceneForced();
+    void ToNextSceneForcedForByteBrew();
+
     /// Without an answer from outside for this long, the game starts on the values that it has.
     static constexpr float LongestWait = 15;
 

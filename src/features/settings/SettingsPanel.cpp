@@ -14,6 +14,7 @@
 #include "engine/ui/InputField.h"
 #include "engine/ui/Label.h"
 #include "features/devtools/DeveloperSettings.h"
+#include "features/shop/IAPManager.h"
 #include "kit/pieces/Style.h"
 #include "services/Services.h"
 #include "table/flow/GamePlayUIController.h"
@@ -109,6 +110,11 @@ void SettingsPanel::OnClickRestartButton() {
 void SettingsPanel::OnClickQuitButton() {
     ChangeActivation(false);
     GamePlayUIController::Instance()->OnClickExitButton();
+}
+
+void SettingsPanel::OnClickRestoreButton() {
+    IAPManager::Instance()->Restore();
+    RestoreButton->SetActive(!GlobalVariables::GameData->Settings.IsRestoredProducts);
 }
 
 void SettingsPanel::ShowLanguagePopup(bool value) { LanguageListBox->SetActive(value); }

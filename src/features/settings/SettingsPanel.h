@@ -23,6 +23,7 @@ public:
     std::array<Ref<Image>, 3> ToggleButtons;
     Ref<GameObject> RestartButton;
     Ref<GameObject> ExitGameButton;
+    Ref<GameObject> RestoreButton;
     Ref<GameObject> LanguageButton;
     Ref<GameObject> LanguageListBox;
     Ref<Label> VersionNumberText;
@@ -41,6 +42,7 @@ public:
     void OnClickRestartButton();
     /// Leaves the level, where there is a home page to go to.
     void OnClickQuitButton();
+    void OnClickRestoreButton();
     void ShowLanguagePopup(bool value);
     /// Several taps in a while reveal the installation's identifier.
     void OnClickVersionFirebaseButton();

@@ -115,6 +115,13 @@ void IAPManager::Buy(IAPProductType productType) {
     TheStore().Buy(data->ProductID());
 }
 
+void IAPManager::Restore() {
+    if (!_isInitialized) return CustomLogger::Log("Restore Failed with error: no store", CustomLogger::Red);
+    IsNoAdsBought();
+    GlobalVariables::GameData->Settings.IsRestoredProducts = true;
+    CustomLogger::Log("Restore Successful", CustomLogger::Blue);
+}
+
 bool IAPManager::OnPurchased(const StoreProduct& product) {
     const IAPProductData* data = IAPCatalogue::Get().GetProductDataFromID(product.id);
     if (data) {

@@ -18,6 +18,8 @@ public:
 
     /// What comes of it is told by `ShopEventManager`.
     void Buy(IAPProductType productType);
+    /// Takes what lasts from the store's receipts again.
+    void Restore();
     /// By the store's receipt, so only for products that last.
     bool HasPurchasedProduct(IAPProductType productType) const;
     /// Also known while the store can't be reached.

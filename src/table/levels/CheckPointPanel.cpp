@@ -1,6 +1,7 @@
 #include "table/levels/CheckPointPanel.h"
 
 #include "core/CurrentGame.h"
+#include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
@@ -133,6 +134,8 @@ void CheckPointPanel::GivePiggyBankMoney(int multiplier) {
     int added = Clamp(multiplier * _piggyBankRewardAmount, 0, Remote().PiggyBankMoneyLimit - before);
     if (added <= 0) return;
     save.PiggyBankMoneyAmount = before + added;
+    if (HomePiggyBank && GameStateManager::Instance()->CheckGameState(GameStates::MAIN_MENU))
+        FlyCoins(continueButton, HomePiggyBank, 0.75f);
     Raise(EventTypesPiggyBank::PiggyBankMoneyChange, PiggyBankMoneyAddEventParameters{before, added});
     if (!GetSetPlayerDataValues::IsPiggyBankFull()) return;
     Raise(EventTypesPiggyBank::PiggyBankCompleted);

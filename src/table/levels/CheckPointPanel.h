@@ -22,6 +22,7 @@ public:
     Ref<GameObject> piggyBankTargetIcon;
     Ref<GameObject> continueButton;
     Ref<GameObject> get3xButton;
+    Ref<GameObject> HomePiggyBank;
     /// Offered once the piggy bank is full.
     Ref<QueuedPanel> PiggyBankPanel;
 

@@ -13,6 +13,7 @@
 namespace game {
 
 void TargetUIControllerNew::OnEnabled() {
+    if (TargetUIContainer) TargetUIContainer->SetActive(GlobalVariables::FirebaseRemoteConfigData->IsTargetActive);
     if (UnfilledBackgroundLine)
         UnfilledBackgroundLine->SetActive(GlobalVariables::FirebaseRemoteConfigData->IsTargetActive);
 }
