@@ -11,6 +11,7 @@
 #include "kit/pieces/Pieces.h"
 #include "reports/ads/BeforeInterstitialShowPanel.h"
 #include "scenes/DeveloperTools.h"
+#include "scenes/PackLook.h"
 #include "table/flow/AdBreakMoney.h"
 #include "table/flow/GamePlayUIController.h"
 #include "table/flow/MoneyManager.h"
@@ -30,9 +31,10 @@ GameObject& AddFloatingButtons() {
     GameObject& screen = *GamePlayUIController::Instance()->Object().Find("Column");
     GameObject& group = AddObject(screen, "FloatingButtons", {.anchor = {1, 0.5f}, .size = vec2(0)});
     group.SetActive(false);
-    Button& noAds = AddSquareButton(group, "NoAdsFloatingButton", "video", {.position = {-90, 160}, .size = vec2(124)});
+    Button& noAds = AddSquareButton(group, "NoAdsFloatingButton", "cross", {.position = {-90, 160}, .size = vec2(124)});
     noAds.OnClick(&OpenShop);
-    AddIcon(noAds.Object(), "cross", {.anchor = {1, 0}, .position = {-22, 26}, .size = vec2(46)});
+    noAds.Object().Find("Icon")->SetActive(false);
+    AddNoAdsSign(noAds.Object(), {.size = vec2(94)});
 
     Button& large = AddBigButton(group, "ShopLargeButton", Tone::Yellow, "MainMenu_ShopButton",
                                  {.position = {-180, 0}, .size = {300, 120}});

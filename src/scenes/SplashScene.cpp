@@ -4,6 +4,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/PointerEvents.h"
 #include "features/devtools/DeveloperSettings.h"
 #include "features/devtools/LogController.h"
 #include "kit/language/LanguageManager.h"
@@ -40,6 +41,7 @@ void AddLoadingScreen() {
 
 /// Developers needn't wait for the services.
 void AddForcedExits() {
+    AddObject<PointerEvents>("PointerEvents");
     const std::pair<const char*, void (RemoteConfigController::*)()> exits[] = {
         {"Start without remote values", &RemoteConfigController::ToTheNextSceneForced},
         {"Start without analytics", &RemoteConfigController::ToNextSceneForcedForByteBrew}};

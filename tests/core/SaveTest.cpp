@@ -146,7 +146,14 @@ TEST(Save, SavesInTurnInBothFilesAndGoesOnAfterAFailure) {
     scene.Run(10.5f);
     EXPECT_EQ(ReadGameData("BackupGameData").Player.Level, 2);
     EXPECT_EQ(ReadGameData("GameData").Player.Level, 1);
-    EXPECT_TRUE(Preferences::Has("LastOpedenCoinNumber"));
+
+    LevelValuesVirtual& level = *GlobalVariables::CurrentLevelData;
+    const auto [money, number] = std::pair(level.CurrentMoneyAmount, level.LastOpenedCoinNumber);
+    level.CurrentMoneyAmount += 100;
+    level.LastOpenedCoinNumber += 2;
+    SaveLoadController::RestoreCurrentLevel();
+    EXPECT_EQ(level.CurrentMoneyAmount, money);
+    EXPECT_EQ(level.LastOpenedCoinNumber, number);
 
     // A folder in the way makes the second save fail.
     std::filesystem::create_directories(scene.path / "GameData.yarv.new");

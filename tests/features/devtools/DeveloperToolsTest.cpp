@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <filesystem>
 
 #include "playtest/Player.h"
@@ -64,6 +65,54 @@ TEST_F(DeveloperTools, AVideoPaysForOneUseOfABooster) {
     EXPECT_EQ(state["boosters"]["HAMMER"], 0);
     EXPECT_TRUE(state["slots"][0]["coins"].empty());
     EXPECT_EQ(player.CountRaised("REWARDED_AD_RECEIVED"), 2);
+}
+
+TEST_F(DeveloperTools, WhatSleepsCanBeTried) {
+    Start();
+    const auto shows = [&](const char* button) {
+        const auto buttons = player.Send("buttons")["buttons"];
+        return std::ranges::find(buttons, button) != buttons.end();
+    };
+    const auto tryOut = [&](const char* trial) {
+        Press("DeveloperButton");
+        player.Send("run 0.5");
+        Press("Test panels");
+        player.Send("run 0.5");
+        Press(trial);
+        player.Send("run 1");
+    };
+    tryOut("Slide shop button");
+    EXPECT_TRUE(shows("ShopSmallButton") && !shows("ShopLargeButton"));
+    Press("ShopSmallButton");
+    player.Send("run 1");
+    EXPECT_TRUE(shows("ShopLargeButton") && !shows("ShopSmallButton"));
+    tryOut("Floating buttons");
+
+    const int money = player.Send("state")["money"];
+    tryOut("Ad break money");
+    Press("CollectMoneyButton");
+    EXPECT_FALSE(shows("CollectMoneyButton"));
+    player.Send("run 5");
+    EXPECT_EQ(player.Send("state")["money"], money + 10);
+    tryOut("Checkpoint reward");
+    Press("ClaimButton");
+    player.Send("run 3");
+    EXPECT_EQ(player.Send("state")["money"], money + 20);
+}
+
+TEST_F(DeveloperTools, AnAccountIsDeletedOnlyAfterAQuestion) {
+    Start();
+    Press("SettingsButton");
+    player.Send("run 1");
+    Press("DeleteAccountButton");
+    Press("KeepAccountButton");
+    player.Send("run 7");
+    ASSERT_EQ(player.Send("state")["gameState"], "PLAYING");
+    Press("DeleteAccountButton");
+    Press("ConfirmDeleteButton");
+    player.Send("run 7");
+    player.Send("quit");
+    EXPECT_TRUE(std::filesystem::is_empty(player.Home()));
 }
 
 TEST_F(DeveloperTools, APlayerCanBeginAtALaterCheckpoint) {
