@@ -43,8 +43,6 @@ enum class CoinMovementType : uint8_t { StartFromBack, StartFromFront, Spiral };
 
 enum class SpawnDecoratorType : uint8_t { ScaleUpAndDown, TransitionFromPoint };
 
-enum class CoinTransitionSpeedType : uint8_t { Normal, Slow };
-
 enum class FlipType : uint8_t { None, Right, Left };
 
 enum class GamePlayType : uint8_t { None, InGameMode, ChallengeMode };
@@ -72,8 +70,6 @@ enum class RestartLocation : uint8_t { None, NoMoreMoves, Settings, MainScreen, 
 enum class OnQuitType : uint8_t { None, OnFocus, OnLostFocus, OnPause, OnResume, OnQuit };
 
 enum class SecenePassingWaitingReason : uint8_t { NONE, FIRE_BASE, BYTE_BREW };
-
-enum class DataBaseType : uint8_t { None, RealTime, FireStore };
 
 enum class PlayOnTypes : uint8_t { None, Free, Purchased, NotEnoughMoney, LifeSaver };
 

@@ -37,14 +37,12 @@ struct GlobalVariables {
     // Restart in progress
     inline static bool IsRestarted = false;
     inline static game::RestartType RestartType = game::RestartType::None;
-    inline static game::RestartLocation RestartLocation = game::RestartLocation::None;
 
     // Timing and balance; times in seconds
     inline static float RentSlotCloseTimerInitialValue = 60;
     inline static float TargetUIImageMovementDuration = 0.25f;
     inline static float CoinMovementTimeWithoutTransition = 0.35f;
     inline static float CoinTransitionHeight = 1;
-    inline static CoinTransitionSpeedType CoinTransitionSpeed = CoinTransitionSpeedType::Normal;
     inline static int CoinTransitionDelay = 1;  ///< frames between the departures of a group's coins
     inline static float EarningMoneyMultiplierValue = 1;
     inline static int InitialMeshMergeCounterValue = 3;
@@ -55,7 +53,6 @@ struct GlobalVariables {
     inline static int ShuffleBoosterMergeableSlotPercent = 100;
     inline static int PlayOnMergeableSlotPercent = 50;
     inline static int ReviveMergeableSlotPercent = 25;
-    inline static int ZazEzuzInitialOrder = 50;
     inline static bool ShowDailyRewardButtonInLevel = true;
     inline static int CustomLoadLevel = -1;  ///< a developer's choice; -1 for none
 
@@ -68,7 +65,6 @@ struct GlobalVariables {
     inline static bool RVSegmentedUser = false;
     inline static bool IsGDPRPopupOpen = false;
     inline static bool InitialAppOpenLoadCompleted = false;
-    inline static bool IsMaxInitialized = true;
     inline static bool FirebaseIsInitialized = false;
     inline static std::string FirebaseInstallationToken;
     inline static std::string AdjustID;
@@ -77,10 +73,8 @@ struct GlobalVariables {
     inline static bool IsABReset = false;  ///< a full reset is under way: nothing may be saved
     inline static bool IsFirstTimeOpen = false;
     inline static int StartingLevelFromSettingsPanel = 0;
-    inline static std::string FirebaseMessagingToken;
     inline static bool PushNotificationPermissionAsked = false;
     inline static bool IsAllAdsInitialized = false;
-    inline static DataBaseType ActiveDatabaseType = DataBaseType::None;
     inline static bool HeartNotificationAndroidChannelExists = false;
     inline static bool DailyBonusNotificationAndroidChannelExists = false;
     inline static bool ZazEzuzNotificationAndroidChannelExists = false;

@@ -46,9 +46,9 @@ inline LevelValuesVirtual FullLevel(int slotCount = 15) {
     SlotVirtual slot;
     slot.slotType = SlotType::SlotOpened;
     for (int coin = 0; coin < 10; ++coin) {
-        slot.AddPlacedCoinIndex(coin);
-        slot.AddCoinUsageTypes(CoinUsageType::IcedCoin);
-        slot.AddGUID("0b7cd0a1-64b5-4b4c-9d0c-6f1fb8f3a7e" + std::to_string(coin));
+        slot.PlacedCoinIndexes.push_back(coin);
+        slot.CoinUsageTypes.push_back(CoinUsageType::IcedCoin);
+        slot.GUIDList.push_back("0b7cd0a1-64b5-4b4c-9d0c-6f1fb8f3a7e" + std::to_string(coin));
     }
     slot.IcedCoinMoveCounts = {3, 2, 1};
     LevelValuesVirtual level;

@@ -174,7 +174,7 @@ TEST(Save, ATableThatIsBeingPreparedDoesNotEraseTheSavedOne) {
     saves.SaveGameData("GameData");
     GlobalVariables::CurrentLevelData = nullptr;
     saves.SaveGameData("GameData");
-    EXPECT_EQ(ReadGameData("GameData").Player.GetCurrentLevelValuesVirtual()->GetSlotsCount(), 15);
+    EXPECT_EQ(ReadGameData("GameData").Player.GetCurrentLevelValuesVirtual()->Slots.size(), 15);
 }
 
 TEST(Save, PauseSavesUnlessAFullResetIsUnderWay) {

@@ -37,19 +37,6 @@ struct GameData {
     /// As a new player starts.
     explicit GameData(const CameraValues& cameras);
 
-    int GetPiggyBankPreviousMoneyAmount() const { return PiggyBankPreviousMoneyAmount; }
-    void SetPiggyBankPreviousMoneyAmount(int value) { PiggyBankPreviousMoneyAmount = value; }
-    int GetPiggyBankMoneyAmount() const { return PiggyBankMoneyAmount; }
-    void SetPiggyBankMoneyAmount(int value) { PiggyBankMoneyAmount = value; }
-    int GetPiggyBankBorrowedMoney() const { return PiggyBankBorrowedMoney; }
-    void SetPiggyBankBorrowedMoney(int value) { PiggyBankBorrowedMoney = value; }
-    bool GetPiggyBankStarted() const { return PiggyBankStarted; }
-    void SetPiggyBankStarted(bool value) { PiggyBankStarted = value; }
-    bool GetSpinStarted() const { return SpinStarted; }
-    void SetSpinStarted(bool value) { SpinStarted = value; }
-    bool GetIsMigrateCompletedFromOldToNewControl() const { return IsMigrateCompletedFromOldToNewControl; }
-    void SetIsMigrateCompletedFromOldToNewControl(bool value) { IsMigrateCompletedFromOldToNewControl = value; }
-
     FIELDS(Settings, Player, GameSettingsData, QualityData, ReleaseVersion, IAPPlayerDataList, LevelNumber,
            PiggyBankPreviousMoneyAmount, PiggyBankMoneyAmount, PiggyBankBorrowedMoney, PiggyBankStarted, SpinStarted,
            IsMigrateCompletedFromOldToNewControl)

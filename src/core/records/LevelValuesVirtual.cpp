@@ -14,7 +14,6 @@ void LevelValuesVirtual::SetLastOpenedCoinNumber(int value) {
 void LevelValuesVirtual::SetSlowCoins(bool value) {
     SlowCoins = value;
     GlobalVariables::CoinTransitionHeight = value ? 1.5f : 1.0f;
-    GlobalVariables::CoinTransitionSpeed = value ? CoinTransitionSpeedType::Slow : CoinTransitionSpeedType::Normal;
     GlobalVariables::CoinTransitionDelay = value ? 5 : 1;
 }
 

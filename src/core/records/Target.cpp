@@ -28,11 +28,11 @@ Target* TargetSystem::GetTargetByGivenIndex(int index) {
 }
 
 Target* TargetSystem::GetPreviousTarget() {
-    return GetTargetByGivenIndex(GlobalVariables::CurrentLevelData->GetCurrentTargetIndex() - 1);
+    return GetTargetByGivenIndex(GlobalVariables::CurrentLevelData->CurrentTargetIndex - 1);
 }
 
 Target* TargetSystem::GetNextTarget() {
-    return GetTargetByGivenIndex(GlobalVariables::CurrentLevelData->GetCurrentTargetIndex() + 1);
+    return GetTargetByGivenIndex(GlobalVariables::CurrentLevelData->CurrentTargetIndex + 1);
 }
 
 }  // namespace game

@@ -11,21 +11,12 @@ struct Target {
     bool isTargetReached = false;
     int targetNumberValue = 0;
     int requiredItemCountForTargetReach = 0;
-    int countForTargetReach = 0;
+    int countForTargetReach = 0;  ///< the items counted so far
 
     Target() = default;
     /// The required count is kept within 1 and 9999.
     Target(int targetNumber, bool isReached, int requiredItemCount);
 
-    bool GetHasTargetReached() const { return isTargetReached; }
-    void SetIsTargetReached(bool value) { isTargetReached = value; }
-    int GetTargetNumber() const { return targetNumberValue; }
-    void SetTargetNumber(int value) { targetNumberValue = value; }
-    int GetRequiredItemCountForTargetReach() const { return requiredItemCountForTargetReach; }
-    /// The items counted so far, despite its name.
-    int GetRemainingItemCount() const { return countForTargetReach; }
-    void SetRemainingItemCount(int value) { countForTargetReach = value; }
-    void ResetRemainingItemCount() { countForTargetReach = requiredItemCountForTargetReach; }
     bool GetTargetReachCondition() const { return countForTargetReach >= requiredItemCountForTargetReach; }
     /// Copies the reached flag and the number only.
     void CopyFrom(const Target& other);

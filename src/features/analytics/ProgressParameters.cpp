@@ -117,7 +117,7 @@ void AddLiveOps(EventData& data) {
     if (Remote().SpinActive && spin)
         data.Add({{"SpinStep", spin->SpinStep()}, {"SpinTotal", Player::GetSpinTotalCount()}});
     if (Remote().PiggyBankActive)
-        data.Add({{"PiggyPurchasedTotal", Player::GetPiggyBankTotalCount()},
+        data.Add({{"PiggyPurchasedTotal", Player::GetPiggyPuchasedCountTotal()},
                   {"PiggyCurrency", Player::GetPiggyBankMoneyAmount()}});
     if (Remote().ZazEzuzSetup.Active) AddTournament(data);
     data.Set("mission_data", EventFunctions::MissionData());

@@ -235,7 +235,7 @@ void ChallengeModeGamePlayManager::OnHandleMergeInChallengeLevel(const MergeEven
     if (!_currentChallengeLevel || !_currentChallengeLevel->MergeFeatureActive) return;
     const Target* target = TargetController::Instance()->attachedChallengeLevelTargetSystem.GetCurrentTarget(0);
     const Ref<CoinBase> coin = parameters.CreatedCoinAfterMerge;
-    if (!coin || !target || coin->GetCoinIndex() + 1 != target->GetTargetNumber()) return;
+    if (!coin || !target || coin->GetCoinIndex() + 1 != target->targetNumberValue) return;
     HoldVictory();
     coin->RemoveFromSlot(true);
     // A coin of a table that is gone must not win the next one.
@@ -327,8 +327,7 @@ void ChallengeModeGamePlayManager::CloseLevel(ChallengeLevelCloseType closeType)
     if (!_currentChallengeLevel) return;
     ActivateLimits(false);
     DestroyTable();
-    if (auto* theme = ThemeManager::Instance())
-        theme->ChangeTheme(GlobalVariables::CurrentLevelData->GetLevelThemeValue());
+    if (auto* theme = ThemeManager::Instance()) theme->ChangeTheme(GlobalVariables::CurrentLevelData->LevelThemeValue);
     TableController* mainTable = TableManager::Instance()->GetCurrentActiveTable();
     if (mainTable && !GlobalVariables::FirebaseRemoteConfigData->HomePageActive) {
         mainTable->Object().SetActive(true);

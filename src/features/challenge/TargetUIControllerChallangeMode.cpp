@@ -21,8 +21,7 @@ void TargetUIControllerChallangeMode::TargetToNormalSequence(float delayTime) {
 void TargetUIControllerChallangeMode::SetTargetValues(float) {
     const Target* target = TargetController::Instance()->attachedChallengeLevelTargetSystem.GetCurrentTarget(0);
     if (!target) return;
-    const auto type =
-        target->GetHasTargetReached() ? TargetItemUITypes::CompletedTarget : TargetItemUITypes::CurrentTarget;
+    const auto type = target->isTargetReached ? TargetItemUITypes::CompletedTarget : TargetItemUITypes::CurrentTarget;
     targetItemUIList.front()->Object().SetActive(true);
     targetItemUIList.front()->SetTargetItemValues(*target, type, true);
 }

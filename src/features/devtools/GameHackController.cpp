@@ -61,15 +61,15 @@ void GameHackController::OnClickChangeMoneyAmountButton(float value) {
 void GameHackController::OnClickCoinOfferButton() {
     constexpr int kCoins = 3;
     if (SlotSystem* slot = FirstSlotWithRoom(kCoins))
-        CoinOfferWithRewardedAd::Offer(*slot->GetSlotOpened(), Level().GetLastOpenedCoinNumber() - 1, kCoins);
+        CoinOfferWithRewardedAd::Offer(*slot->GetSlotOpened(), Level().LastOpenedCoinNumber - 1, kCoins);
 }
 
 void GameHackController::OnClickSpawnLastOpenedCoinButton(int spawnCount) {
-    SpawnOpened(Level().GetLastOpenedCoinNumber() - 1, spawnCount);
+    SpawnOpened(Level().LastOpenedCoinNumber - 1, spawnCount);
 }
 
 void GameHackController::OnClickSpawnLastOpenedCoinMinus1Button(int spawnCount) {
-    SpawnOpened(std::max(Level().GetLastOpenedCoinNumber() - 2, 0), spawnCount);
+    SpawnOpened(std::max(Level().LastOpenedCoinNumber - 2, 0), spawnCount);
 }
 
 void GameHackController::SpawnOpened(int value, int count) {
@@ -144,11 +144,11 @@ void GameHackController::SpawnBombCoin() {
     if (!slot) return;
     const int index = TableManager::GetSlotsInPlay()->GetSlotSystemIndexByGivenSlotSystem(slot);
     Spawn(*slot, CoinUsageType::BombedCoin, GetNotClosedOpenedFirstCoin().coinIndex, kCoins, Random::Guid());
-    Level().GetSlot(index).AddBombedCoinsMoveCount(kMoves);
+    Level().Slots.at(index).BombCoinMoveCounts.push_back(kMoves);
     CallLater(0.15f, [index] {
         if (SlotController* slots = TableManager::GetSlotsInPlay())
             SpawnManager::Instance()->SpawnBombedCoinsBombIcon->SpawnBombedCoinsBombIcons(
-                *slots, index, Level().GetSlot(index).BombCoinMoveCounts);
+                *slots, index, Level().Slots.at(index).BombCoinMoveCounts);
     });
 }
 

@@ -47,7 +47,7 @@ std::vector<TuningRow> ControlSettings() {
         {"Coin appearance type", 0, 1, [=] { return static_cast<float>(saved().SpawnDecoratorType); },
          [=](float value) { saved().SpawnDecoratorType = static_cast<SpawnDecoratorType>(value); }, Fixed(1)},
         // It sets the two below along with it, so it comes before them.
-        {"Slow coins", 0, 1, [] { return static_cast<float>(G::CoinTransitionSpeed); },
+        {"Slow coins", 0, 1, [] { return G::CurrentLevelData && G::CurrentLevelData->SlowCoins ? 1.0f : 0.0f; },
          [](float value) { G::CurrentLevelData->SetSlowCoins(static_cast<int>(value) == 1); }, Fixed(0)},
         {"Coin flight height", 0, 5, [] { return G::CoinTransitionHeight; },
          [](float value) { G::CoinTransitionHeight = value; }, Fixed(1)},

@@ -1,6 +1,5 @@
 #include "features/notifications/FirebasePushNotificationController.h"
 
-#include "core/GlobalVariables.h"
 #include "engine/Preferences.h"
 #include "services/Notifications.h"
 #include "services/Services.h"
@@ -19,7 +18,6 @@ void FirebasePushNotificationController::OnFirstFrame() {
     Note("----PNC controller start");
     auto& services = services::Services::Current();
     if (Preferences::Has(_fcmTokenPrefKey)) {
-        GlobalVariables::FirebaseMessagingToken = Preferences::GetText(_fcmTokenPrefKey);
         Note("----PNC a saved token was found");
     } else if (services.notifications->HasPermission()) {
         Note("----PNC android_pushregister_started");
@@ -36,7 +34,6 @@ void FirebasePushNotificationController::RegisterEvents() {
 
 void FirebasePushNotificationController::OnTokenReceived(const std::string& token) {
     Note("Received a registration token");
-    GlobalVariables::FirebaseMessagingToken = token;
     Preferences::SetText(_fcmTokenPrefKey, token);
 }
 

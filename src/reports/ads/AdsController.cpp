@@ -51,7 +51,6 @@ void AdsController::OnCreated() {
         gameIdleTimer = 0;
         maxIdleTimerCompleted = false;
     };
-    IncreaseMergeCounter = [this] { ++mergeCount; };
     Subscribe(EventTypes::HAS_MERGEABLE_SLOT, this, &AdsController::OnHasMergeableSlot);
     Subscribe(EventTypes::MERGE, this, &AdsController::CheckInterstitial);
     Subscribe(EventTypes::LEVELUP_PANEL_CLOSED, this, &AdsController::OnLevelUpPanelClosed);
@@ -105,8 +104,7 @@ void AdsController::CheckInterstitial() {
     if (IsBlocked()) return;
     CountTimers();
     if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return;
-    const bool isOverdue =
-        Conditions::GetInterstitialShowThirdCondition(showedInterstitialCount, passedTimeAfterLastAdShow);
+    const bool isOverdue = Conditions::GetInterstitialShowThirdCondition(passedTimeAfterLastAdShow);
     if (maxIdleTimerCompleted)
         InterType = InterTypes::NOTOUCH;
     else
@@ -176,7 +174,6 @@ void AdsController::ShowInterstitialAd(const std::string& placement) {
 
 void AdsController::InterstitialAdShowingComplete() {
     ResetTimers();
-    mergeCount = 0;
     CloseBreakPanel();
 }
 

@@ -100,8 +100,6 @@ public:
     inline static bool InterstitialBlockForDebug = false;
     /// Invoked by the table's input at every tap.
     Action MouseButtonDownAction;
-    /// Invoked for each slot that a merge press merges.
-    Action IncreaseMergeCounter;
 
     /// As after an interstitial.
     void ResetTimers();
@@ -144,7 +142,6 @@ private:
     bool maxIdleTimerCompleted = false;
     bool maxCoinOfferTimerCompleted = false;
     int showedInterstitialCount = 0;
-    int mergeCount = 0;
     int readyToMergeSlotCount = 0;
     int lastInterCountForEvent = -1;
     Tween showInterstitialWaitTween;

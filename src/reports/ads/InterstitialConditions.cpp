@@ -18,12 +18,12 @@ bool InterstitialConditions::GetInterstitialShowSecondCondition(int showedInters
                                                                 float passedTimeAfterLastAdShow) {
     // Remote tables may be shorter than the steps that there are.
     const auto& times = Remote().InterstitialAdsSetup.RequiredTimePassAfterLastAdShow;
-    if (times.empty()) return GetInterstitialShowThirdCondition(showedInterstitialCount, passedTimeAfterLastAdShow);
+    if (times.empty()) return GetInterstitialShowThirdCondition(passedTimeAfterLastAdShow);
     const auto step = static_cast<std::size_t>(std::clamp(showedInterstitialCount, 0, kLastStep));
     return passedTimeAfterLastAdShow >= times[std::min(step, times.size() - 1)];
 }
 
-bool InterstitialConditions::GetInterstitialShowThirdCondition(int, float passedTimeAfterLastAdShow) {
+bool InterstitialConditions::GetInterstitialShowThirdCondition(float passedTimeAfterLastAdShow) {
     return HasPassed(passedTimeAfterLastAdShow, Remote().InterstitialAdsSetup.PassedTimeAfterLastAdShowLimit);
 }
 

@@ -75,61 +75,6 @@ enum class ItemName : uint8_t {
     free_spin
 };
 
-enum class EventPurchaseName {
-    calendar,
-    stage_complete,
-    win_streak,
-    race,
-    race_start,
-    combo_merge,
-    video_meter,
-    spin,
-    booster,
-    heart,
-    no_more_moves,
-    stage_complete_giftbox,
-    stage_complete_multiplier,
-    time_in_level,
-    move_in_level,
-    table_change_coin_bonus,
-    table_change,
-    calendar_level_giftbox,
-    coin_opened,
-    merge,
-    challenge_level_unlocked,
-    slot_opened,
-    coin_offer_bonus,
-    coin_offer,
-    ad_break_reward,
-    challenge_level_completed,
-    challenge_level_giftbox,
-    check_point,
-    check_point_multiplied,
-    free_100_coin,
-    deal,
-    double_money,
-    skipit,
-    skipit_first_given,
-    checkpoint,
-    energy,
-    calendar_play,
-    power_up,
-    daily_bonus
-};
-
-enum class EventPlacementName {
-    Calendar,
-    Booster,
-    DailyBonus,
-    Heart,
-    Race,
-    Slot,
-    Spin,
-    AdBreak,
-    CheckPoint,
-    StageComplete
-};
-
 struct MProduct {
     game::ItemType ItemType{};
     game::ItemName ItemName{};

@@ -43,14 +43,13 @@ EventData EventFunctions::AddFixedEventsForKestrune() {
 }
 
 void EventFunctions::ResetCheckpointAdditionalData() {
-    for (auto set :
-         {&Player::SetComboCount, &Player::SetExtraCoinCount, &Player::SetNoMoreMovesCount, &Player::SetCoinMovedCount,
-          &Player::SetCoinWrongMoved, &Player::SetShuffleUsedCountInCheckpoint, &Player::SetHammerUsedCountInCheckpoint,
-          &Player::SetFreeMoveUsedCountInCheckpoint, &Player::SetRentUsedCountInCheckpoint,
-          &Player::SetReviveUsedCountInCheckpoint, &Player::SetPlayOnUsedCountInCheckpoint,
-          &Player::SetSpentMoneyInCheckpoint, &Player::SetEarnedMoneyInCheckpoint,
-          &Player::SetPlayOnUsedCountWithMoneyInCheckpoint, &Player::SetPlayOnIncreasePriceCountInCP,
-          &Player::SetLastCheckpointPlayedCount, &Player::SetRestartInCheckpoint})
+    for (auto set : {&Player::SetComboCount, &Player::SetExtraCoinCount, &Player::SetNoMoreMovesCount,
+                     &Player::SetCoinMoved, &Player::SetCoinWrongMoved, &Player::SetShuffleUsedCountInCP,
+                     &Player::SetHammerUsedCountInCP, &Player::SetFreeMoveUsedCountInCP, &Player::SetRentUsedCountInCP,
+                     &Player::SetReviveUsedCountInCP, &Player::SetPlayOnUsedCountInCheckpoint,
+                     &Player::SetSpentMoneyInCheckpoint, &Player::SetEarnedMoneyInCheckpoint,
+                     &Player::SetPlayOnUsedCountWithMoneyInCheckpoint, &Player::SetPlayOnIncreasePriceCountInCP,
+                     &Player::SetLastCheckpointPlayedCount, &Player::SetRestartInCheckpoint})
         set(0);
 }
 

@@ -170,7 +170,7 @@ StepSequence CoinMovement::FlyToChallengeTarget(Ref<GameObject> target, Flight f
     auto& targets = *TargetController::Instance();
     Target* reached = targets.attachedChallengeLevelTargetSystem.GetFirstTarget();
     if (!reached) co_return;  // the level was closed meanwhile
-    reached->SetIsTargetReached(true);
+    reached->isTargetReached = true;
     if (auto* display = targets.GetAttachedChallengeTargetUISystem()) display->SetTargetValues(0.5f);
     targets.OnChallengeTargetReached();
 }

@@ -34,7 +34,7 @@ void OpenSlotController::OnDisabled() {
 void OpenSlotController::SetSlots() {
     SlotController* slots = CurrentSlots();
     if (!slots) return;
-    int table = GlobalVariables::CurrentLevelData->GetCurrentTableNumber();
+    int table = GlobalVariables::CurrentLevelData->CurrentTableIndex;
     for (const auto& row : GetSlotDataListByTable(*BalancesController::Instance()->openSlotBalance, table)) {
         SlotSystem* position = slots->GetSlotSystemByGivenIndex(row.SlotNumber - 1);
         if (!position) continue;  // a table of 10 slots has no use for the later rows

@@ -9,7 +9,6 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
 #include "core/remote/RemoteTables.h"
-#include "reports/ads/AdsController.h"
 #include "table/board/BombController.h"
 #include "table/board/BonusMergeController.h"
 #include "table/board/CoinKinds.h"
@@ -110,7 +109,6 @@ void SlotController::MergeAllMergeableSlots() {
         if (!slot->MergeIfMergeable(reward, isCombo, true)) continue;
         ++merged;
         if (GlobalVariables::FirebaseRemoteConfigData->MergeRewardActive) PayMergeLater();
-        if (auto* ads = AdsController::Instance(); ads && ads->IncreaseMergeCounter) ads->IncreaseMergeCounter();
     }
 
     if (auto* bonus = BonusMergeController::Instance(); bonus && IsNormalTable())
@@ -408,46 +406,10 @@ void SlotController::AdaptiveIncreaseSecondSlotPrice(float priceIncreaseAmount) 
 
 // The level record
 
-namespace {
-
-template <class Decorations, class Count>
-void SaveCounters(std::vector<int>& counters, const Decorations& decorations, Count count) {
-    if (counters.size() < decorations.size()) counters.resize(decorations.size());
-    for (std::size_t i = 0; i < decorations.size(); ++i)
-        if (decorations[i]) counters[i] = count(*decorations[i]);
-}
-
-void SaveCoins(SlotVirtual& record, CoinSlot& slot) {
-    SlotCoinInfo coins = slot.GetOpenedSlotInfo();
-    record.PlacedCoinIndexes = std::move(coins.PlacedCoinIndexes);
-    record.CoinUsageTypes = std::move(coins.CoinUsageTypes);
-    record.GUIDList = std::move(coins.GUUIDList);
-    SaveCounters(record.IcedCoinMoveCounts, slot.GetIcedCoinMeshList(),
-                 [](const auto& cover) { return cover.GetMergeCounter(); });
-    SaveCounters(record.BombCoinMoveCounts, slot.GetBombList(),
-                 [](const auto& bomb) { return bomb.GetRemainingMoveCount(); });
-}
-
-}  // namespace
-
 void SlotController::FetchSaveableSlotsList() {
     if (!IsNormalTable()) return;
     auto& records = GlobalVariables::CurrentLevelData->Slots;
-    for (std::size_t i = 0; i < SlotSystems.size() && i < records.size(); ++i) {
-        const SlotSystem& slot = *SlotSystems[i];
-        SlotVirtual& record = records[i];
-        record.SlotOpenPrice = slot.GetSlotOpenPrice();
-        record.slotType = slot.SlotType;
-        record.rentableSlotState = slot.SlotRentable->RentableState;
-        record.SlotCurrentPrice = slot.GetSlotCurrentPrice();
-        if (slot.SlotType == SlotType::SlotOpened) {
-            SaveCoins(record, *slot.SlotOpened);
-            record.SlotWoodList = slot.SlotOpened->SlotWoodList;
-        } else if (slot.SlotType == SlotType::SlotRentable) {
-            SaveCoins(record, *slot.SlotRentable);
-            record.RentRemainingTimeToClose = slot.SlotRentable->GetCloseTimer();
-        }
-    }
+    for (std::size_t i = 0; i < SlotSystems.size() && i < records.size(); ++i) SlotSystems[i]->WriteTo(records[i]);
 }
 
 void SlotController::SendTutorialCompletedEvent() { Raise(EventTypes::TUTORIAL_COMPLETED); }

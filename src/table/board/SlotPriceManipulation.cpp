@@ -16,7 +16,7 @@ namespace game {
 void SlotPriceManipulation::DiscountingSlotPrice(SlotController& slotController) const {
     SlotSystem* slot = slotController.GetFirstLockedSlot();
     if (!slot) return;
-    if (GlobalVariables::CurrentLevelData->GetSlotPriceDiscountOffIfHasAmountMoneyToBuy() &&
+    if (GlobalVariables::CurrentLevelData->SlotPriceDiscountOffIfHasAmountMoneyToBuy &&
         ControlAndCheckManager::Instance()->HasAmountMoney(slot->GetSlotCurrentPrice()))
         return;
     slot->HalveThePriceOfClosedSlot();
@@ -27,7 +27,7 @@ void SlotPriceManipulation::AdaptiveSetFirstLockedSlotPrice(SlotController& slot
     LevelValuesVirtual& level = *GlobalVariables::CurrentLevelData;
     auto record = std::ranges::find(level.Slots, SlotType::SlotLocked, &SlotVirtual::slotType);
     if (record == level.Slots.end()) return;
-    auto price = static_cast<float>(AdaptivePrice(level.GetCurrentMoneyAmount(), giveableMoneyAmount));
+    auto price = static_cast<float>(AdaptivePrice(level.CurrentMoneyAmount, giveableMoneyAmount));
     record->SlotOpenPrice = record->SlotCurrentPrice = price;
     if (SlotSystem* slot = slotController.GetFirstLockedSlot()) {
         slot->SetInitialSlotOpenPrice(price);

@@ -25,15 +25,26 @@ namespace game {
 
 namespace {
 
+/// Counters beyond the decorations that are there belong to some that are still to come.
+template <class Decorations, class Count>
+void WriteCounters(std::vector<int>& counters, const Decorations& decorations, Count count) {
+    std::size_t next = 0;
+    for (const auto& decoration : decorations) {
+        if (!decoration) continue;
+        if (next == counters.size()) counters.emplace_back();
+        counters[next++] = count(*decoration);
+    }
+}
+
 void WriteCoins(CoinSlot& slot, SlotVirtual& record) {
     SlotCoinInfo coins = slot.GetOpenedSlotInfo();
     record.PlacedCoinIndexes = std::move(coins.PlacedCoinIndexes);
     record.CoinUsageTypes = std::move(coins.CoinUsageTypes);
     record.GUIDList = std::move(coins.GUUIDList);
-    for (const auto& bomb : slot.GetBombList())
-        if (bomb) record.BombCoinMoveCounts.push_back(bomb->GetRemainingMoveCount());
-    for (const auto& ice : slot.GetIcedCoinMeshList())
-        if (ice) record.IcedCoinMoveCounts.push_back(ice->GetMergeCounter());
+    WriteCounters(record.BombCoinMoveCounts, slot.GetBombList(),
+                  [](const BombController& bomb) { return bomb.GetRemainingMoveCount(); });
+    WriteCounters(record.IcedCoinMoveCounts, slot.GetIcedCoinMeshList(),
+                  [](const IcedCoinMesh& ice) { return ice.GetMergeCounter(); });
 }
 
 }  // namespace
@@ -124,7 +135,7 @@ void SlotSystem::SetNormalPriceToClosedSlot() { SetSlotCurrentPrice(GetSlotOpenP
 
 void SlotSystem::DecreaseSlotPriceToCurrentMoneyAmount() {
     // No price at all would mean the usual one.
-    const int price = RoundedToTens(GlobalVariables::CurrentLevelData->GetCurrentMoneyAmount());
+    const int price = RoundedToTens(GlobalVariables::CurrentLevelData->CurrentMoneyAmount);
     if (price > 0) SetSlotCurrentPrice(static_cast<float>(price));
 }
 
@@ -137,8 +148,7 @@ void SlotSystem::HalveThePriceOfClosedSlot() {
 
 // The level record
 
-SlotVirtual SlotSystem::GetSlotValues() const {
-    SlotVirtual record;
+void SlotSystem::WriteTo(SlotVirtual& record) const {
     record.slotType = SlotType;
     record.rentableSlotState = SlotRentable->RentableState;
     record.SlotOpenPrice = GetSlotOpenPrice();
@@ -150,6 +160,11 @@ SlotVirtual SlotSystem::GetSlotValues() const {
         WriteCoins(*SlotRentable, record);
         record.RentRemainingTimeToClose = SlotRentable->GetCloseTimer();
     }
+}
+
+SlotVirtual SlotSystem::GetSlotValues() const {
+    SlotVirtual record;
+    WriteTo(record);
     return record;
 }
 

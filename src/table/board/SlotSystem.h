@@ -65,7 +65,9 @@ public:
     void DecreaseSlotPriceToCurrentMoneyAmount();
     void SetNormalPriceToClosedSlot();
 
-    /// What a record of the slot as it is now holds.
+    /// Writes the slot as it is now over an earlier record. What only other types of slot have stays.
+    void WriteTo(SlotVirtual& record) const;
+    /// A record that holds nothing else.
     SlotVirtual GetSlotValues() const;
     /// Replaces the slot's element in the level record by what is on the table. Not in challenge levels.
     void SetSlotValuesToCurrentLevelData();

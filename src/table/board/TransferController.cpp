@@ -70,7 +70,7 @@ bool TransferController::CheckAndStartTransfer(SlotBase* from, SlotBase* to) {
         StartTransfer(from, to);
     if (auto* merge = from->As<IMerge>()) merge->StopMergeableParticle();
     SelectionHaptic();
-    Player::SetCoinMovedCount(Player::GetCoinMovedCount() + 1);
+    Player::SetCoinMoved(Player::GetCoinMoved() + 1);
     Player::SetCoinMovedEveryMerge(Player::GetCoinMovedEveryMerge() + 1);
     if (isFreeMove) freeMove->EndFreeMove();
     return true;

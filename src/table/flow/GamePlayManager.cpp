@@ -96,7 +96,7 @@ StepSequence GamePlayManager::SetCreatedLevelValues() {
 
     TableManager::Instance()->SpawnFirstTable(GamePlayType::InGameMode);
     Raise(EventTypes::GAME_INITIALIZATION_START);
-    if (auto* theme = ThemeManager::Instance()) theme->ChangeTheme(Level().GetLevelThemeValue());
+    if (auto* theme = ThemeManager::Instance()) theme->ChangeTheme(Level().LevelThemeValue);
     Ref<SlotController> controller = CurrentSlots();
     SetSlotValuesForTableCreate writer;
     int highestValue = CalculateMaxCoinIndexInTable(*controller, writer);
@@ -144,7 +144,6 @@ void GamePlayManager::FinishTableBuild(SlotController& controller) {
         LevelUpPointsController::Instance()->SaveCheckpoint();
     GlobalVariables::IsRestarted = false;
     GlobalVariables::RestartType = RestartType::None;
-    GlobalVariables::RestartLocation = RestartLocation::None;
 
     RecountSpecialCoins();
     Raise(EventTypes::GAME_INITIALIZATION_END);
@@ -169,11 +168,11 @@ void GamePlayManager::BuildTargets() {
     std::vector<Target> targets;
     if (GlobalVariables::IsRestarted) {
         targets = CreateTargetListValues::SetMultipleTargetValueAfterRestart(level.TargetList);
-        level.SetTargetList(targets);
+        level.TargetList = targets;
         auto current = std::ranges::find(targets, false, &Target::isTargetReached);
         if (current != targets.end()) {
-            level.SetCurrentTargetValue(*current);
-            level.SetCurrentTargetIndex(static_cast<int>(current - targets.begin()));
+            level.CurrentTarget = *current;
+            level.CurrentTargetIndex = static_cast<int>(current - targets.begin());
         }
     } else {
         targets = CreateTargetListValues::SetMultipleTargetValue(level.TargetList);
@@ -271,7 +270,7 @@ StepSequence GamePlayManager::SetNexTableValues() {
 void GamePlayManager::TakeNextTableData() {
     using Player = GetSetPlayerDataValues;
     const LevelValuesVirtual finished = Level();
-    const int lastReachedTarget = finished.CurrentTarget.GetTargetNumber();
+    const int lastReachedTarget = finished.CurrentTarget.targetNumberValue;
     auto next =
         std::make_shared<LevelValuesVirtual>(CheckRemoteLevelData::GetLevelData(finished.CurrentTableIndex + 1));
     next->CoinInfos = finished.CoinInfos;

@@ -11,7 +11,7 @@
 
 namespace game {
 
-float NextTableTransition::CalculateNextTableRewardAmount() const { return Level().GetLevelEndMinReward(); }
+float NextTableTransition::CalculateNextTableRewardAmount() const { return Level().LevelEndMinReward; }
 
 int NextTableTransition::ManipulateCurrentLevelDataForNextLevel(int lastReachedTargetValue, int smallestValue,
                                                                 bool changeLastValues) const {
@@ -42,9 +42,9 @@ void NextTableTransition::CreateTargetListAndTargetSystem(const std::vector<Targ
         shifted.emplace_back(target.targetNumberValue + lastReachedTargetValue, false,
                              target.requiredItemCountForTargetReach);
     LevelValuesVirtual& level = Level();
-    level.SetCurrentTargetIndex(0);
-    level.SetCurrentTargetValue(shifted.at(0));
-    level.SetTargetList(std::move(shifted));
+    level.CurrentTargetIndex = 0;
+    level.CurrentTarget = shifted.at(0);
+    level.TargetList = std::move(shifted);
 }
 
 void NextTableTransition::SetNewTableAllValuesToSlotSystem(SlotController& controller) const {

@@ -208,7 +208,7 @@ void NoMoreMovesController::PlayOnByLifeSaver() {
 
 void NoMoreMovesController::OnClickReviveButton() {
     Player::SetReviveUsedCount(Player::GetReviveUsedCount() + 1);
-    Player::SetReviveUsedCountInCheckpoint(Player::GetReviveUsedCountInCheckpoint() + 1);
+    Player::SetReviveUsedCountInCP(Player::GetReviveUsedCountInCP() + 1);
     CountPriceStep();
     Reshuffle(GlobalVariables::ReviveMergeableSlotPercent, ShuffleLocation::Revive);
     Raise(EventTypes::REVIVE);

@@ -25,7 +25,6 @@ RestartType RestartController::GetRestartType() const {
 }
 
 void RestartController::SetLocation(game::RestartLocation location) {
-    GlobalVariables::RestartLocation = location;
     if (auto* controller = Instance()) controller->restartFrom = location;
 }
 

@@ -71,7 +71,7 @@ void CheckPointPanel::ShowButtons(bool isShown) {
 
 void CheckPointPanel::PromiseReward(int money, int piggyBankMoney) {
     _pendingReward.Promise(static_cast<float>(money));
-    GlobalVariables::GameData->SetPiggyBankBorrowedMoney(piggyBankMoney);
+    GlobalVariables::GameData->PiggyBankBorrowedMoney = piggyBankMoney;
 }
 
 void CheckPointPanel::SetBadgeText(int number) { badgeText->SetText(std::to_string(number)); }

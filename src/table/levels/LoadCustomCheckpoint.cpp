@@ -44,9 +44,9 @@ void LoadCustomCheckpoint::CustomLoadLevel(const CheckPointInfo& checkpoint) {
     level->SetLastOpenedCoinNumber(number);
     // Without a value for the checkpoint, building the table takes the snapshot that restarts return to.
     level->InitialLastOpenedCoinValue = number;
-    level->SetCurrentTargetIndex(place.currentTargetIndex);
-    level->SetCurrentTargetValue(place.targets.at(place.currentTargetIndex));
-    level->SetTargetList(std::move(place.targets));
+    level->CurrentTargetIndex = place.currentTargetIndex;
+    level->CurrentTarget = place.targets.at(place.currentTargetIndex);
+    level->TargetList = std::move(place.targets);
     for (int value = 0; value < number; ++value) GameDataContainer::Instance()->GetCoinByEnum(value);
     if (place.tableNumber > 1) {
         constexpr int kNoCoin = 9999;

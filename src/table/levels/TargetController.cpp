@@ -16,22 +16,21 @@ void TargetController::OnCreated() {
 
 void TargetController::SetNextTarget(bool hasUITargetReached) {
     auto& level = *GlobalVariables::CurrentLevelData;
-    Target& current = level.GetCurrentTargetValue();
+    Target& current = level.CurrentTarget;
     Target* last = attachedTargetSystem.GetLastTarget();
     if (!last || !current.IncreaseTargetCounter()) return;
 
-    if (current.GetTargetNumber() != last->GetTargetNumber()) {
+    if (current.targetNumberValue != last->targetNumberValue) {
         IncreaseCurrentTargetIndex();
         ChangeCurrentTargetValue();
         RaiseTargetReachEvent(hasUITargetReached);
         return;
     }
-    last->SetIsTargetReached(true);
+    last->isTargetReached = true;
     std::vector<Target> finished;
     for (const Target& target : attachedTargetSystem.GetTargets())
-        finished.emplace_back(target.GetTargetNumber(), target.GetHasTargetReached(),
-                              target.GetRequiredItemCountForTargetReach());
-    level.SetTargetList(std::move(finished));
+        finished.emplace_back(target.targetNumberValue, target.isTargetReached, target.requiredItemCountForTargetReach);
+    level.TargetList = std::move(finished);
     if (auto* game = GamePlayManager::Instance(); game && game->OnLastTargetCompleted) game->OnLastTargetCompleted();
 }
 
@@ -41,8 +40,8 @@ void TargetController::CatchUpWithOpenedCoins() {
     // The last target keeps its place as the current one when it is reached, hence the limit.
     for (std::size_t count = attachedTargetSystem.GetTargets().size(); count > 0; --count) {
         if (level != GlobalVariables::CurrentLevelData) return;
-        const Target& current = level->GetCurrentTargetValue();
-        if (current.GetHasTargetReached() || current.GetTargetNumber() > level->GetLastOpenedCoinNumber()) return;
+        const Target& current = level->CurrentTarget;
+        if (current.isTargetReached || current.targetNumberValue > level->LastOpenedCoinNumber) return;
         SetNextTarget(true);
     }
 }
@@ -60,22 +59,21 @@ void TargetController::RaiseTargetReachEvent(bool hasUITargetReached) {
     reached.ExtraCoinCount = Player::GetExtraCoinCount();
     reached.CoinMoved = Player::GetCoinMoved();
     reached.CoinWrongMove = Player::GetCoinWrongMoved();
-    reached.NewTarget = GlobalVariables::CurrentLevelData->GetLastOpenedCoinNumber() + 1;
+    reached.NewTarget = GlobalVariables::CurrentLevelData->LastOpenedCoinNumber + 1;
     Raise(EventTypes::TARGET_REACHED, reached);
 }
 
 void TargetController::IncreaseCurrentTargetIndex() {
     auto& level = *GlobalVariables::CurrentLevelData;
-    int index = level.GetCurrentTargetIndex();
-    if (Target* target = attachedTargetSystem.GetTargetByGivenIndex(index)) target->SetIsTargetReached(true);
-    level.SetTargetList(attachedTargetSystem.GetTargets());
-    level.SetCurrentTargetIndex(index + 1);
+    int index = level.CurrentTargetIndex;
+    if (Target* target = attachedTargetSystem.GetTargetByGivenIndex(index)) target->isTargetReached = true;
+    level.TargetList = attachedTargetSystem.GetTargets();
+    level.CurrentTargetIndex = index + 1;
 }
 
 void TargetController::ChangeCurrentTargetValue() {
     auto& level = *GlobalVariables::CurrentLevelData;
-    if (Target* target = attachedTargetSystem.GetCurrentTarget(level.GetCurrentTargetIndex()))
-        level.SetCurrentTargetValue(*target);
+    if (Target* target = attachedTargetSystem.GetCurrentTarget(level.CurrentTargetIndex)) level.CurrentTarget = *target;
 }
 
 void TargetController::CheckAndSetCurrentTargetUISystem(bool targetSystemActivation) {

@@ -46,7 +46,7 @@ void TargetUIControllerNew::SetTargetValues(float delayTime) {
 void TargetUIControllerNew::Redraw() {
     TargetSystem& system = TargetController::Instance()->attachedTargetSystem;
     const Target* last = system.GetLastTarget();
-    const Target* current = system.GetCurrentTarget(GlobalVariables::CurrentLevelData->GetCurrentTargetIndex());
+    const Target* current = system.GetCurrentTarget(GlobalVariables::CurrentLevelData->CurrentTargetIndex);
     if (!last || !current) return;
     bool isLastTarget = current->targetNumberValue == last->targetNumberValue;
     int index = 0;
@@ -76,7 +76,7 @@ void TargetUIControllerNew::SetTargetUIItemValues(int index, const Target& targe
     const auto& before = targetItemUIList[index - 1];
     TargetSystem& system = TargetController::Instance()->attachedTargetSystem;
     if (before->Shows(before->CompleteTargetItemUI) && system.GetFirstTarget()->isTargetReached)
-        place.SetTargetItemValues(*system.GetCurrentTarget(GlobalVariables::CurrentLevelData->GetCurrentTargetIndex()),
+        place.SetTargetItemValues(*system.GetCurrentTarget(GlobalVariables::CurrentLevelData->CurrentTargetIndex),
                                   TargetItemUITypes::CurrentTarget, false);
 }
 
