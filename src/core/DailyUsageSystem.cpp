@@ -45,7 +45,7 @@ void DailyUsageSystem::CheckNewDayAndReset(bool isTriggeredInAppOpen) {
     }
 }
 
-double DailyUsageSystem::GetTimeUntilEndOfDay() const {
+double DailyUsageSystem::GetTimeUntilEndOfDay() {
     DateTime now = Time::Now();
     return now.Date().AddDays(1) - now;
 }

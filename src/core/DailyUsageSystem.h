@@ -13,8 +13,8 @@ public:
 
     void Initialize(bool isTriggeredInAppOpen);
     void CheckNewDayAndReset(bool isTriggeredInAppOpen);
-    /// Seconds.
-    double GetTimeUntilEndOfDay() const;
+    /// Seconds until midnight.
+    static double GetTimeUntilEndOfDay();
     static bool IsSameDay(DateTime a, DateTime b) { return a.Date() == b.Date(); }
 
     void OnFirstFrame() override;

@@ -9,6 +9,7 @@
 #include "features/rewards/CalendarWellDoneUI.h"
 #include "features/rewards/DayButton.h"
 #include "features/rewards/GiftBoxController.h"
+#include "features/rewards/GiftBubble.h"
 #include "features/rewards/PlayButtonCalendar.h"
 #include "features/shop/IAPUIItem.h"
 #include "kit/ShownIf.h"
@@ -140,6 +141,7 @@ void BuildCalendar(CalendarUI& calendar) {
     AddMilestones(calendar, content);
     AddPlayButton(content);
     AddUnlockButton(calendar, content);
+    calendar.giftBubble = &GiftBubble::AddTo(content);
     // The home page has tabs to leave by.
     Button& close = AddSquareButton(column, "CloseCalendarButton", "home",
                                     {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)});

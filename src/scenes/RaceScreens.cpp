@@ -2,8 +2,6 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
-#include "features/competitions/GiftBubble.h"
-#include "features/competitions/GiftRow.h"
 #include "features/competitions/RaceButtonController.h"
 #include "features/competitions/RaceEndPanelUIController.h"
 #include "features/competitions/RaceLine.h"
@@ -15,6 +13,8 @@
 #include "features/competitions/SmallRaceManager.h"
 #include "features/home/HomeBubble.h"
 #include "features/home/MainPageUIController.h"
+#include "features/rewards/GiftBubble.h"
+#include "features/rewards/GiftRow.h"
 #include "kit/NotificationIndicator.h"
 #include "kit/pieces/PanelFrame.h"
 #include "kit/pieces/Row.h"

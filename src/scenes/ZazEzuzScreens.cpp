@@ -2,7 +2,6 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
-#include "features/competitions/GiftRow.h"
 #include "features/competitions/HomePageZazEzuzUIController.h"
 #include "features/competitions/ZazEzuzInfoPanelUIController.h"
 #include "features/competitions/ZazEzuzMultiplierUI.h"
@@ -13,6 +12,7 @@
 #include "features/home/HomeBubble.h"
 #include "features/home/MainPageLevelContainerUI.h"
 #include "features/home/MainPageUIController.h"
+#include "features/rewards/GiftRow.h"
 #include "kit/NotificationIndicator.h"
 #include "kit/pieces/PanelFrame.h"
 #include "scenes/AddPanel.h"

@@ -60,14 +60,7 @@ void BoosterButton::Execute() {
 }
 
 void BoosterButton::UpdateButtonUI() {
-    const bool isUnlocked = Controller().IsUnlocked();
-    const int count = Controller().Count();
-    Opened->SetActive(isUnlocked);
-    Locked->SetActive(!isUnlocked);
-    CounterText->SetText(std::to_string(count));
-    CountImage->SetActive(count > 0);
-    PlusImage->SetActive(count <= 0 && IsSoldOnPanel());
-    CoinResourceBackground->SetActive(count <= 0 && !IsSoldOnPanel());
+    Show(Controller().IsUnlocked(), Controller().Count(), IsSoldOnPanel() ? More::Panel : More::Money);
 }
 
 // While the booster is at work
@@ -83,14 +76,5 @@ void BoosterButton::OnEnded() {
 }
 
 void BoosterButton::Cancel() { Controller().Cancel(); }
-
-void BoosterButton::HidePopup() {
-    if (Popup) Popup->SetActive(false);
-}
-
-void BoosterButton::ShakePopup() {
-    if (!Popup || _popupTween.IsActive()) return;
-    _popupTween = Tween::ShakePosition(Popup->Transform(), 20, 0.5f, 30);
-}
 
 }  // namespace game

@@ -38,7 +38,10 @@ void BoosterButtonBase::OnOpenedSlotsFullness(const OpenedSlotsFullnessEventPara
 
 void BoosterButtonBase::OnClick() {
     if (!GameStateManager::Instance()->CheckGameState(GameStates::PLAYING) || !Controller().IsUnlocked()) return;
-    Controller().Count() > 0 ? Execute() : ObtainMore();
+    if (Controller().Count() > 0)
+        Execute();
+    else if (BuyBoosterMenu::ObtainMore(Controller(), Remote().*Kind().buyCount, IsSoldOnPanel()))
+        IndicateBooster(1);
     UpdateButtonUI();
 }
 
@@ -48,18 +51,5 @@ void BoosterButtonBase::Execute() {
 }
 
 bool BoosterButtonBase::IsSoldOnPanel() const { return Remote().BuyBoostersFromPanel; }
-
-void BoosterButtonBase::ObtainMore() {
-    const int count = Remote().*Kind().buyCount;
-    if (IsSoldOnPanel()) {
-        BuyBoosterMenu* shop = BuyBoosterMenu::Instance();
-        shop->ChangeActivation(true);
-        shop->SetBooster(Kind().type, count);
-    } else if (Controller().ObtainBooster(count, BoosterPurchasedSubTypes::BUYWITHMONEY)) {
-        IndicateBooster(1);
-    } else {
-        Controller().ReportNotEnoughMoney();
-    }
-}
 
 }  // namespace game

@@ -34,7 +34,6 @@ private:
     void ForEachSubscription(Visit visit);
     void OnBoosterUnlocked(const BoosterUnlockedEParams& parameters);
     void OnOpenedSlotsFullness(const OpenedSlotsFullnessEventParameters& parameters);
-    void ObtainMore();
 
     Ref<BoosterController> _controller;
 };

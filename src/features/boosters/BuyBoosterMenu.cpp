@@ -24,6 +24,17 @@ void BuyBoosterMenu::OnDisabled() {
     Unsubscribe(EventTypes::MONEY_AMOUNT_CHANGED, this, &BuyBoosterMenu::OfferVideo);
 }
 
+bool BuyBoosterMenu::ObtainMore(BoosterStock& stock, int count, bool isSoldOnPanel) {
+    if (isSoldOnPanel) {
+        Instance()->ChangeActivation(true);
+        Instance()->SetBooster(stock.Kind().type, count);
+        return false;
+    }
+    const bool isBought = stock.ObtainBooster(count, BoosterPurchasedSubTypes::BUYWITHMONEY);
+    if (!isBought) stock.ReportNotEnoughMoney();
+    return isBought;
+}
+
 void BuyBoosterMenu::SetBooster(BoosterTypes type, int purchaseBoosterCount) {
     const BoosterStock stock(type);
     _boosterType = type;

@@ -26,9 +26,11 @@ public:
     Ref<Label> descriptionText;
     Ref<Label> boosterCountText;
 
+    /// For a player without any: opens the panel or, where boosters aren't sold on it, buys them at once. True: they are
+    /// his.
+    static bool ObtainMore(BoosterStock& stock, int count, bool isSoldOnPanel);
     /// What the open panel sells, and how many at once.
     void SetBooster(BoosterTypes type, int purchaseBoosterCount);
-    BoosterTypes GetSettedBooster() const { return _boosterType; }
 
     void OnClickBuyButton();
     /// The boosters are the player's: their icon flies to their button, and the panel closes.

@@ -45,7 +45,7 @@ void ChallengeBoosterButton::ForEachSubscription(Visit visit) {
     const BoosterKind& kind = Kind();
     visit(kind.started, &Self::OnModeStarted);
     visit(kind.ended, &Self::OnModeEnded);
-    if (kind.canceled != EventTypesBooster::None) visit(kind.canceled, &Self::OnModeEnded);
+    visit(kind.canceled, &Self::OnModeEnded);
     visit(kind.refused, &Self::ShakePopup);
 }
 
@@ -58,8 +58,7 @@ void ChallengeBoosterButton::OnEnabled() {
 }
 
 void ChallengeBoosterButton::OnDisabled() {
-    _popupTween.Complete();
-    if (Popup) Popup->SetActive(false);
+    HidePopup();
     ForEachSubscription([this](auto event, auto method) { Unsubscribe(event, this, method); });
 }
 
@@ -111,9 +110,9 @@ void ChallengeBoosterButton::OnRewardedButtonClicked() {
     if (GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) return;
     if (_stock.Count() > 0)
         HandleRewardClickWithFree();
-    else if (Remote().InGameBoostersActive)
-        ObtainMore();
-    else
+    else if (Remote().InGameBoostersActive) {
+        if (BuyBoosterMenu::ObtainMore(_stock, Remote().BuyBoosterCount, Remote().BuyBoostersFromPanel)) Indicate();
+    } else
         HandleRewardClickWithRVAd();
 }
 
@@ -124,18 +123,6 @@ void ChallengeBoosterButton::HandleRewardClickWithFree() {
         default: UndoControllerChallenge::Instance()->OnClickUndo(); break;
     }
     frameCount = 60;
-}
-
-void ChallengeBoosterButton::ObtainMore() {
-    const int count = Remote().BuyBoosterCount;
-    if (Remote().BuyBoostersFromPanel) {
-        BuyBoosterMenu::Instance()->ChangeActivation(true);
-        BuyBoosterMenu::Instance()->SetBooster(Kind().type, count);
-    } else if (_stock.ObtainBooster(count, BoosterPurchasedSubTypes::BUYWITHMONEY)) {
-        Indicate();
-    } else {
-        _stock.ReportNotEnoughMoney();
-    }
 }
 
 int ChallengeBoosterButton::RewardCount() const {
@@ -156,17 +143,12 @@ void ChallengeBoosterButton::Cancel() {
 // Looks
 
 void ChallengeBoosterButton::FetchAdIcon() {
-    const int count = _stock.Count();
-    const bool isUnlocked = IsUnlocked();
     const bool isSold = Remote().InGameBoostersActive;
-    const bool hasNone = count <= 0 && !IsModeOn();
-    Opened->SetActive(isUnlocked);
-    Locked->SetActive(!isUnlocked);
-    CounterText->SetText(std::to_string(count));
-    CountImage->SetActive(count > 0 && !IsModeOn());
-    PlusImage->SetActive(hasNone && isSold && Remote().BuyBoostersFromPanel);
-    CoinResourceBackground->SetActive(hasNone && isSold && !Remote().BuyBoostersFromPanel);
-    RewardIcon->SetActive(hasNone && !isSold);
+    const bool isOnPanel = Remote().BuyBoostersFromPanel;
+    // While the booster waits for a slot a press does nothing.
+    const More more = IsModeOn() || !isSold ? More::Elsewhere : isOnPanel ? More::Panel : More::Money;
+    Show(IsUnlocked(), IsModeOn() ? 0 : _stock.Count(), more);
+    RewardIcon->SetActive(_stock.Count() <= 0 && !IsModeOn() && !isSold);
 }
 
 void ChallengeBoosterButton::OnModeStarted() {
@@ -175,12 +157,8 @@ void ChallengeBoosterButton::OnModeStarted() {
 }
 
 void ChallengeBoosterButton::OnModeEnded() {
-    Popup->SetActive(false);
+    HidePopup();
     FetchAdIcon();
-}
-
-void ChallengeBoosterButton::ShakePopup() {
-    if (!_popupTween.IsActive()) _popupTween = Tween::ShakePosition(Popup->Transform(), 20, 0.5f, 30);
 }
 
 }  // namespace game

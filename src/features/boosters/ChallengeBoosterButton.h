@@ -1,30 +1,21 @@
 #pragma once
 
+#include "features/boosters/BoosterLook.h"
 #include "features/boosters/BoosterStock.h"
 #include "reports/ads/VideoRewardButton.h"
-
-namespace engine {
-class Label;
-}
 
 namespace game {
 
 /// A booster's button on the challenge screen: undo, free move or reverse. Without boosters left it leads to buying more
 /// or, where boosters aren't sold, to a video.
-class ChallengeBoosterButton : public VideoRewardButton {
+class ChallengeBoosterButton : public VideoRewardButton, public BoosterLook {
 public:
     explicit ChallengeBoosterButton(BoosterTypes type);
 
     const BoosterKind& Kind() const { return _stock.Kind(); }
 
-    Ref<GameObject> Opened, Locked;  ///< the two looks
-    Ref<GameObject> CountImage;
-    Ref<Label> CounterText, PriceText, UnlockAtText;
-    Ref<GameObject> PlusImage;               ///< none left, the panel sells more
-    Ref<GameObject> CoinResourceBackground;  ///< none left, a press buys more
-    Ref<GameObject> RewardIcon;              ///< none left, a video gives some
-    Ref<Label> RewardText;                   ///< how many
-    Ref<GameObject> Popup;                   ///< what to tap, while the booster waits for a slot; undo has none
+    Ref<GameObject> RewardIcon;  ///< none left, a video gives some
+    Ref<Label> RewardText;       ///< how many
 
     void OnRewardedButtonClicked() override;
     void HandleRewardClickWithFree() override;
@@ -48,15 +39,12 @@ private:
     void OnMergeStarted() { WaitMergeComplete = true; }
     void OnMergeEnded() { WaitMergeComplete = false; }
     void OnLevelInitialized();
-    void ShakePopup();
     int RewardCount() const;
     bool IsUnlocked() const;
     bool IsModeOn() const;
     bool IsUsable() const;
-    void ObtainMore();
 
     BoosterStock _stock;
-    Tween _popupTween;
     bool WaitMergeComplete = false;
 };
 

@@ -1,7 +1,7 @@
 #include "features/competitions/HomePageZazEzuzUIController.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Wording.h"
 #include "engine/ui/Canvas.h"
@@ -16,9 +16,9 @@ namespace game {
 
 namespace {
 
-const ZazEzuzSetup& Setup() { return GlobalVariables::FirebaseRemoteConfigData->ZazEzuzSetup; }
-
-std::string LevelText(const char* text) { return TextWith(text, std::to_string(Setup().ActivationCheckPoint)); }
+std::string LevelText(const char* text) {
+    return TextWith(text, std::to_string(Remote().ZazEzuzSetup.ActivationCheckPoint));
+}
 
 }  // namespace
 
@@ -44,7 +44,8 @@ void HomePageZazEzuzUIController::CheckTimer() {
     const ZazEzuzController& tournament = *ZazEzuzController::Instance();
     const bool isRunning = tournament.SessionActive, isFinished = tournament.HasZazEzuzCompleted();
     const bool isUnlocked = ZazEzuzOfferController::IsUnlocked();
-    buttonPlace->SetActive(Setup().Active && (isRunning || tournament.NextStartTime.Get() <= Time::Now()));
+    buttonPlace->SetActive(Remote().ZazEzuzSetup.Active &&
+                           (isRunning || tournament.NextStartTime.Get() <= Time::Now()));
     zazEzuzTimerUI->SetText(isFinished   ? "Finished"
                             : isRunning  ? tournament.GetDurationTime()
                             : isUnlocked ? "READY"

@@ -3,10 +3,10 @@
 #include "engine/Wording.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
-#include "features/competitions/GiftRow.h"
 #include "features/competitions/RaceManager.h"
 #include "features/competitions/RaceTypes.h"
 #include "features/rewards/GiftKind.h"
+#include "features/rewards/GiftRow.h"
 #include "kit/pieces/Style.h"
 #include "table/flow/MoneyVirtualController.h"
 

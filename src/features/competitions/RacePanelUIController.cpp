@@ -4,9 +4,9 @@
 
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
-#include "features/competitions/GiftBubble.h"
 #include "features/competitions/RaceManager.h"
 #include "features/competitions/RaceTypes.h"
+#include "features/rewards/GiftBubble.h"
 
 namespace game {
 

@@ -7,9 +7,9 @@
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
-#include "features/competitions/GiftRow.h"
 #include "features/competitions/RaceManager.h"
 #include "features/competitions/RaceTypes.h"
+#include "features/rewards/GiftRow.h"
 
 namespace game {
 

@@ -6,12 +6,12 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/ScrollView.h"
-#include "features/competitions/GiftBubble.h"
 #include "features/competitions/LevelRow.h"
 #include "features/competitions/WinStreakEndlessAdapter.h"
 #include "features/competitions/WinStreakManager.h"
 #include "features/competitions/WinStreakTypeProperties.h"
 #include "features/rewards/GiftBoxManager.h"
+#include "features/rewards/GiftBubble.h"
 #include "kit/pieces/Pieces.h"
 
 namespace game {

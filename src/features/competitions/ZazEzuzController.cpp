@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
@@ -21,8 +22,6 @@ constexpr const char* kGamers = "ZazEzuzEndlessGameData_";
 constexpr const char* kChannel = "ZazEzuz_channel";
 constexpr const char* kNotifications = "ZazEzuz_Notifications";
 constexpr int kTop = static_cast<int>(ZazEzuzField::kMultiplierValues.size()) - 1;
-
-const ZazEzuzSetup& Setup() { return GlobalVariables::FirebaseRemoteConfigData->ZazEzuzSetup; }
 
 void Save(const ZazEzuzField& field) { Preferences::SetText(kGamers, ToJson(field).dump()); }
 
@@ -49,7 +48,9 @@ int ZazEzuzController::GetScoreValue() { return Instance() ? Instance()->Score.G
 
 int ZazEzuzController::GetPlayerRankValue() { return Instance() ? Instance()->Rank.Get() : 0; }
 
-bool ZazEzuzController::CanShowZazEzuzInCheckPointUI() { return Setup().Active && IsZazEzuzSessionActive(); }
+bool ZazEzuzController::CanShowZazEzuzInCheckPointUI() {
+    return Remote().ZazEzuzSetup.Active && IsZazEzuzSessionActive();
+}
 
 bool ZazEzuzController::CanShowZazEzuzAreYouSureForExit() {
     return CanShowZazEzuzInCheckPointUI() && Instance()->MultiplierIndex > 0;
@@ -121,7 +122,7 @@ void ZazEzuzController::OnLevelUp(const LevelUpEParams* reached) {
     const int before = Clamp(MultiplierIndex.Get(), 0, kTop);
     PrevMultiplierIndex = before;
     MultiplierIndex = std::min(before + 1, kTop);
-    Score = Score + GetMultiplierValue() * Setup().AddScorePerCompleteCheckpoint;
+    Score = Score + GetMultiplierValue() * Remote().ZazEzuzSetup.AddScorePerCompleteCheckpoint;
     if (MultiplierIndex != before) Raise(EventTypesZazEzuz::ZazEzuzMultiplierValueChanged);
     RankPlayer();
 }
@@ -161,7 +162,7 @@ float ZazEzuzController::GetPercentOfRace() const {
 
 float ZazEzuzController::GetPlayerSuccessRate() const {
     const int checkPoints = GetSetPlayerDataValues::GetCheckPointRealStage() - StartCheckPoint;
-    const int highest = ZazEzuzField::HighestScore(checkPoints, Setup().AddScorePerCompleteCheckpoint);
+    const int highest = ZazEzuzField::HighestScore(checkPoints, Remote().ZazEzuzSetup.AddScorePerCompleteCheckpoint);
     return highest > 0 ? static_cast<float>(Score) / static_cast<float>(highest) : 0;
 }
 

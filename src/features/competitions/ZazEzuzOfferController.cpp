@@ -1,5 +1,6 @@
 #include "features/competitions/ZazEzuzOfferController.h"
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
@@ -17,17 +18,16 @@ namespace {
 
 constexpr int kPriority = 3;
 
-const ZazEzuzSetup& Setup() { return GlobalVariables::FirebaseRemoteConfigData->ZazEzuzSetup; }
-
 }  // namespace
 
 bool ZazEzuzOfferController::IsUnlocked() {
-    return GetSetPlayerDataValues::GetCheckPointRealStage() >= Setup().ActivationCheckPoint;
+    return GetSetPlayerDataValues::GetCheckPointRealStage() >= Remote().ZazEzuzSetup.ActivationCheckPoint;
 }
 
 bool ZazEzuzOfferController::CanOfferNewZazEzuzRace() const {
     const ZazEzuzController& tournament = *ZazEzuzController::Instance();
-    return Setup().Active && !tournament.SessionActive && tournament.NextStartTime.Get() <= Time::Now() && _wasOffered;
+    return Remote().ZazEzuzSetup.Active && !tournament.SessionActive && tournament.NextStartTime.Get() <= Time::Now() &&
+           _wasOffered;
 }
 
 void ZazEzuzOfferController::OnEnabled() {
@@ -45,8 +45,8 @@ void ZazEzuzOfferController::OnFirstFrame() {
 }
 
 void ZazEzuzOfferController::OnLevelUp(const LevelUpEParams* reached) {
-    if (!Setup().Active || !reached || !reached->IsRealCheckPoint) return;
-    const bool isFirst = !_wasOffered && reached->CheckPointRealStage >= Setup().ActivationCheckPoint;
+    if (!Remote().ZazEzuzSetup.Active || !reached || !reached->IsRealCheckPoint) return;
+    const bool isFirst = !_wasOffered && reached->CheckPointRealStage >= Remote().ZazEzuzSetup.ActivationCheckPoint;
     if (isFirst || CanOfferNewZazEzuzRace()) OfferZazEzuzStart();
 }
 

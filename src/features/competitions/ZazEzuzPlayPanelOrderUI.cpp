@@ -6,9 +6,9 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/ScrollView.h"
-#include "features/competitions/GiftBubble.h"
 #include "features/competitions/ZazEzuzContent.h"
 #include "features/competitions/ZazEzuzController.h"
+#include "features/rewards/GiftBubble.h"
 #include "kit/pieces/Pieces.h"
 
 namespace game {

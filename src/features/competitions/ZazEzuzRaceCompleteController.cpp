@@ -1,5 +1,6 @@
 #include "features/competitions/ZazEzuzRaceCompleteController.h"
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/remote/RemoteConfigData.h"
@@ -11,12 +12,6 @@
 #include "features/rewards/GiftBoxManager.h"
 
 namespace game {
-
-namespace {
-
-const ZazEzuzSetup& Setup() { return GlobalVariables::FirebaseRemoteConfigData->ZazEzuzSetup; }
-
-}  // namespace
 
 void ZazEzuzRaceCompleteController::OnEnabled() {
     Subscribe(EventTypesZazEzuz::ZazEzuzCompletePanelContinue, this,
@@ -43,7 +38,8 @@ const ZazEzuzRewardData& ZazEzuzRaceCompleteController::GetReward() {
 }
 
 void ZazEzuzRaceCompleteController::OnFrame() {
-    if (_playerRewardData || !Setup().Active || !ZazEzuzController::Instance()->HasZazEzuzCompleted()) return;
+    if (_playerRewardData || !Remote().ZazEzuzSetup.Active || !ZazEzuzController::Instance()->HasZazEzuzCompleted())
+        return;
     GetReward();
     OfferAtHome(ZazEzuzRaceCompletedUIController::Instance(), 1);
     Raise(EventTypesZazEzuz::ZazEzuzSessionFinished);
@@ -69,7 +65,8 @@ void ZazEzuzRaceCompleteController::SetNewZazEzuzRaceDate() {
     ZazEzuzController& tournament = *ZazEzuzController::Instance();
     tournament.EndCheckPoint = GetSetPlayerDataValues::GetCheckPointRealStage();
     Raise(EventTypesZazEzuz::ZazEzuzSessionCompleted, ZazEzuzCompletedEParams{GetReward(), _completedWhileOffline});
-    tournament.NextStartTime = Time::Now().AddSeconds(_completedWhileOffline ? 0 : Setup().OfferNewRaceDelayInSeconds);
+    tournament.NextStartTime =
+        Time::Now().AddSeconds(_completedWhileOffline ? 0 : Remote().ZazEzuzSetup.OfferNewRaceDelayInSeconds);
 }
 
 }  // namespace game

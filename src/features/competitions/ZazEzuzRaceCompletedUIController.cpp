@@ -2,11 +2,11 @@
 
 #include "core/EventTypes.h"
 #include "engine/ui/Label.h"
-#include "features/competitions/GiftRow.h"
 #include "features/competitions/ZazEzuzContent.h"
 #include "features/competitions/ZazEzuzController.h"
 #include "features/competitions/ZazEzuzPlayPanelOrderUI.h"
 #include "features/competitions/ZazEzuzRaceCompleteController.h"
+#include "features/rewards/GiftRow.h"
 
 namespace game {
 

@@ -11,11 +11,9 @@
 #include "features/rewards/CalendarUtilities.h"
 #include "features/rewards/DayButton.h"
 #include "features/rewards/GiftBoxController.h"
-#include "features/rewards/GiftKind.h"
+#include "features/rewards/GiftBubble.h"
 #include "features/shop/IAPManager.h"
 #include "kit/language/LanguageManager.h"
-#include "kit/pieces/Pieces.h"
-#include "kit/pieces/Row.h"
 #include "table/levels/TargetController.h"
 
 namespace game {
@@ -42,8 +40,8 @@ void CalendarUI::OnEnabled() {
 void CalendarUI::OnDisabled() {
     Unsubscribe(EventTypesCalendar::UNLOCK_ALL_CHALLENGES_PURCHASED, this, &CalendarUI::UpdateUnlockButton);
     CanvasPanelBase::OnDisabled();
-    if (_giftPopup) _giftPopup->Destroy();
     if (IsQuitting() || Object().IsUnloading()) return;
+    giftBubble->Close();
     if (auto* targets = TargetController::Instance()) targets->CheckAndSetCurrentTargetUISystem(true);
 }
 
@@ -146,32 +144,8 @@ void CalendarUI::UpdateGifts() {
 }
 
 void CalendarUI::ShowGiftPopup(int giftOrder) {
-    using namespace kit;
-    if (_giftPopup) _giftPopup->Destroy();
-    const auto gifts = GiftBoxController::GetGifts(GiftBoxController::kMilestones.at(giftOrder));
-    constexpr float kLine = 130;
-    const float width = kLine * static_cast<float>(gifts.size()) + 40;
-    GameObject& place = *milestones.at(giftOrder).giftButton->Parent();
-    // The last milestones stand close to the edge.
-    const float edge = 500 - width / 2;
-    const float x = glm::min(place.Rect().AnchoredPosition().x, edge) - place.Rect().AnchoredPosition().x;
-    GameObject& bubble =
-        AddBox(place, "GiftPopup", ControlShape(36), {.position = {x, -130}, .size = {width, 150}}).Object();
-    for (std::size_t i = 0; i < gifts.size(); ++i) {
-        const float at = kLine * (static_cast<float>(i) + 0.5f) + 20 - width / 2;
-        AddIcon(bubble, IconOf(gifts[i].GiftType), {.position = {at, 20}, .size = vec2(76)});
-        AddLabel(bubble, "Count", AmountText(gifts[i]), 38, {.position = {at, -44}, .size = {kLine, 44}});
-    }
-    _giftPopup = &bubble;
-    place.SetSiblingIndex(place.Parent()->Children().size() - 1);
-    bubble.Transform().SetLocalScale(0);
-    Tween life = Tween::Sequence();
-    life.Append(Tween::ScaleTo(bubble.Transform(), 1, 0.3f));
-    life.AppendInterval(1.5f);
-    life.Append(Tween::ScaleTo(bubble.Transform(), 0, 0.3f));
-    life.OnComplete([popup = _giftPopup] {
-        if (popup) popup->Destroy();
-    });
+    giftBubble->ShowAbove(*milestones.at(giftOrder).giftButton,
+                          GiftBoxController::GetGifts(GiftBoxController::kMilestones.at(giftOrder)));
 }
 
 }  // namespace game

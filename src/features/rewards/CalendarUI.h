@@ -14,6 +14,7 @@ class Label;
 namespace game {
 
 class DayButton;
+class GiftBubble;
 
 /// The month's page of the calendar.
 class CalendarUI : public Singleton<CalendarUI, CanvasPanelBase> {
@@ -33,6 +34,7 @@ public:
     Ref<Image> GiftBar;
     Ref<Label> LevelCompleteCountText;
     Ref<GameObject> unlockButton;
+    Ref<GiftBubble> giftBubble;
 
     /// Opens at the current month.
     void ShowPanel();
@@ -64,7 +66,6 @@ private:
 
     DateTime currentDate;
     Ref<DayButton> selectedDayButton;
-    Ref<GameObject> _giftPopup;
 };
 
 }  // namespace game

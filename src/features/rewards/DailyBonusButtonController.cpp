@@ -1,6 +1,7 @@
 #include "features/rewards/DailyBonusButtonController.h"
 
 #include "core/CurrentGame.h"
+#include "core/DailyUsageSystem.h"
 #include "core/EventTypes.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/remote/RemoteConfigData.h"
@@ -76,7 +77,7 @@ void DailyBonusButtonController::UpdateNotificationText() {
 
 void DailyBonusButtonController::SetDescriptionText() {
     const auto& bonus = *DailyBonusController::Instance();
-    descriptionText->SetText(bonus.IsTrackDone() ? CountdownText(Time::Now().AddDays(1).Date() - Time::Now())
+    descriptionText->SetText(bonus.IsTrackDone() ? CountdownText(DailyUsageSystem::GetTimeUntilEndOfDay())
                                                  : "ShopPanel_ButtonFree");
 }
 

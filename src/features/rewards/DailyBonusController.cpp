@@ -138,7 +138,7 @@ void DailyBonusController::ScheduleNotifications(int remainingTime) const {
 std::string DailyBonusController::GetDurationTime() const { return DailyBonusTimeText(_timerEnd - Time::Now()); }
 
 std::string DailyBonusController::GetResetDurationTime() const {
-    return TextWith("Resets in {time}", CountdownText(Time::Now().AddDays(1).Date() - Time::Now()));
+    return TextWith("Resets in {time}", CountdownText(DailyUsageSystem::GetTimeUntilEndOfDay()));
 }
 
 }  // namespace game

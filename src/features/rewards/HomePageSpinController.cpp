@@ -2,7 +2,6 @@
 
 #include "core/DailyUsageSystem.h"
 #include "core/GlobalVariables.h"
-#include "core/TimeConverter.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Wording.h"
 #include "engine/ui/Label.h"
@@ -11,7 +10,7 @@
 #include "features/rewards/SpinUI.h"
 #include "kit/NotificationIndicator.h"
 #include "kit/UIShowController.h"
-#include "kit/language/LanguageManager.h"
+#include "kit/language/TimeTexts.h"
 #include "reports/ads/RVCapControllers.h"
 
 namespace game {
@@ -22,18 +21,6 @@ bool HasSpin() { return !RVCapContollerForSpin::Instance()->IsEmpty(); }
 
 std::string LevelText(const char* text) {
     return TextWith(text, std::to_string(GlobalVariables::FirebaseRemoteConfigData->SpinOfferCheckPoint));
-}
-
-/// Until the next day.
-std::string CalculateTimeText() {
-    int minutes, hours, seconds;
-    TimeConverter::ConvertSecondsToHourAndMinutesAndSeconds(
-        static_cast<float>(DailyUsageSystem::Instance()->GetTimeUntilEndOfDay()), minutes, hours, seconds);
-    auto with = [](int number, const char* unit) {
-        return std::to_string(number) + LanguageManager::Instance()->GetText(unit) + " ";
-    };
-    if (hours < 1) return with(minutes, "Time_Minute") + with(seconds, "Time_Second");
-    return with(hours, "Time_Hour") + with(minutes, "Time_Minute");
 }
 
 }  // namespace
@@ -53,15 +40,18 @@ void HomePageSpinController::OnFrame() {
 void HomePageSpinController::Refresh() {
     elapsedTime = 0;
     const bool isOpen = SpinController::IsOpen();
-    barText->SetText(!isOpen ? LevelText("Level {level}") : HasSpin() ? "READY!" : CalculateTimeText());
+    barText->SetText(!isOpen     ? LevelText("Level {level}")
+                     : HasSpin() ? "READY!"
+                                 : SpinTimeText(DailyUsageSystem::GetTimeUntilEndOfDay()));
     notificationItem->Activation(isOpen && HasSpin());
 }
 
 void HomePageSpinController::OnClickSpinButton() {
     if (SpinController::IsOpen() && HasSpin())
         return UIShowController::Instance()->AddOffer(SpinUI::Instance(), 1, true);
-    popupUI->Say(SpinController::IsOpen() ? TextWith("Come back in {time}", CalculateTimeText())
-                                          : LevelText("Unlock at Level {level}"));
+    popupUI->Say(SpinController::IsOpen()
+                     ? TextWith("Come back in {time}", SpinTimeText(DailyUsageSystem::GetTimeUntilEndOfDay()))
+                     : LevelText("Unlock at Level {level}"));
     SpinAnimate();
 }
 

@@ -81,12 +81,6 @@ void ShopUIControllerBase::SetSliderPosition(ShopOpenType type) {
     _scrolling.BelongsTo(*this);
 }
 
-IAPUIItem* ShopUIControllerBase::GetSpesificIAPUIItem(IAPProductType productType) const {
-    for (const Ref<IAPUIItem>& item : IAPUIItems)
-        if (item && item->ProductType == productType) return item.Get();
-    return nullptr;
-}
-
 void ShopUIControllerBase::OnPurchaseSucceed(const IAPPurchaseEventParameters& purchase) {
     if (IAPPackValidation::IsNoAdsProduct(purchase.IAPProductType)) CheckNoAds(true);
 }

@@ -42,7 +42,6 @@ public:
     void SetShopOpenFrom(ShopOpenFrom from);
     void SetSliderPosition(ShopOpenType type);
     virtual void OverrideCanvas(bool value);
-    IAPUIItem* GetSpesificIAPUIItem(IAPProductType productType) const;
 
     /// Draws attention to the shop after an interstitial, and now and then opens it or offers a game without them.
     virtual void ShopOpenButtonBlink(const InterstitialEventParameters&) {}

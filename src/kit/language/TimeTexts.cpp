@@ -73,4 +73,11 @@ std::string DailyBonusTimeText(double seconds) {
     return span.Hours() > 0 ? text : text + TwoDigits(span.Seconds(), "Time_Second");
 }
 
+std::string SpinTimeText(double seconds) {
+    const Span span(seconds);
+    const std::string minutes = Short(span.Minutes(), "Time_Minute") + " ";
+    return span.Hours() > 0 ? Short(span.Hours(), "Time_Hour") + " " + minutes
+                            : minutes + Short(span.Seconds(), "Time_Second") + " ";
+}
+
 }  // namespace game

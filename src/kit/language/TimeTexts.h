@@ -15,5 +15,7 @@ std::string ZazEzuzTimeText(double seconds);
 std::string CountdownText(double seconds);
 /// "29m 05s", "05s"; of more than an hour only its minutes.
 std::string DailyBonusTimeText(double seconds);
+/// "5h 3m ", "59m 5s ".
+std::string SpinTimeText(double seconds);
 
 }  // namespace game

@@ -4,7 +4,6 @@
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/records/LevelValuesVirtual.h"
-#include "table/board/CurrentSlots.h"
 #include "table/board/SlotController.h"
 #include "table/board/SlotLocked.h"
 #include "table/board/SlotSystem.h"
@@ -32,7 +31,7 @@ void OpenSlotController::OnDisabled() {
 }
 
 void OpenSlotController::SetSlots() {
-    SlotController* slots = CurrentSlots();
+    SlotController* slots = TableManager::GetNormalSlots();
     if (!slots) return;
     int table = GlobalVariables::CurrentLevelData->CurrentTableIndex;
     for (const auto& row : GetSlotDataListByTable(*BalancesController::Instance()->openSlotBalance, table)) {
@@ -49,7 +48,7 @@ void OpenSlotController::SetSlots() {
 void OpenSlotController::OnLevelUpPanelClosed() {
     auto* states = GameStateManager::Instance();
     if (!states->CheckGameState(GameStates::PLAYING) && !states->CheckGameState(GameStates::TUTORIAL)) return;
-    SlotController* slots = CurrentSlots();
+    SlotController* slots = TableManager::GetNormalSlots();
     if (SlotSystem* first = slots ? slots->GetFirstLockedSlot() : nullptr)
         first->GetSlotLocked()->OnCheckAndFetchLockedSlotOpenableIndicators();
 }

@@ -2,7 +2,6 @@
 
 #include "core/EventTypes.h"
 #include "table/board/CameraController.h"
-#include "table/board/CurrentSlots.h"
 #include "table/board/SlotController.h"
 #include "table/board/SlotSystem.h"
 #include "table/board/TableManager.h"
@@ -26,7 +25,7 @@ void SlotActivateController::OnDisabled() {
 }
 
 bool SlotActivateController::IsAllSlotActive() const {
-    const auto* slots = CurrentSlots();
+    const auto* slots = TableManager::GetNormalSlots();
     const SlotSystem* slot = slots ? slots->GetSlotSystemByGivenIndex(slotActivateIndex) : nullptr;
     return slot && slot->IsValidSlotType({SlotType::SlotOpened});
 }
@@ -37,7 +36,7 @@ void SlotActivateController::OnSlotChangedEvent(int slotIndex) {
 
 void SlotActivateController::CheckSlots() {
     CameraCurrentOffset = IsAllSlotActive() ? kCameraStep : 0;
-    if (CurrentSlots() && !IsAllSlotActive()) StartSteps(ActivateTopSlots(false));
+    if (TableManager::GetNormalSlots() && !IsAllSlotActive()) StartSteps(ActivateTopSlots(false));
 }
 
 StepSequence SlotActivateController::ActivateTopSlots(bool value) {
@@ -46,7 +45,7 @@ StepSequence SlotActivateController::ActivateTopSlots(bool value) {
         if (auto* camera = CameraController::Instance()) camera->ChangeCameraPositionZ(kCameraStep);
     }
     // A copy: the table may change while its slots are still growing.
-    auto slots = CurrentSlots()->SlotSystems;
+    auto slots = TableManager::GetNormalSlots()->SlotSystems;
     if (slots.size() > 10)
         TableManager::Instance()->GetCurrentActiveTable()->SetSizeAndPosition(value ? TableSizeType::Big
                                                                                     : TableSizeType::Medium);

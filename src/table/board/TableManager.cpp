@@ -46,6 +46,11 @@ SlotController* TableManager::GetSlotsInPlay() {
     return table ? table->slotController.Get() : nullptr;
 }
 
+SlotController* TableManager::GetNormalSlots() {
+    const TableManager* tables = Instance();
+    return tables && tables->currentActiveTable ? tables->currentActiveTable->slotController.Get() : nullptr;
+}
+
 void TableManager::OnEnabled() { Subscribe(EventTypes::GAME_STATE_CHANGED, this, &TableManager::CheckGameState); }
 
 void TableManager::OnDisabled() { Unsubscribe(EventTypes::GAME_STATE_CHANGED, this, &TableManager::CheckGameState); }

@@ -19,6 +19,8 @@ public:
     static TableController* GetTableInPlay();
     /// The slots of the table in play, or null.
     static SlotController* GetSlotsInPlay();
+    /// Those of the normal table, which waits while a challenge level is played; or null.
+    static SlotController* GetNormalSlots();
 
     TableController* SpawnFirstTable(GamePlayType gamePlayType);
     TableController* SpawnNextTable(bool isAllSlotActive);

@@ -12,7 +12,6 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
 #include "core/remote/RemoteTables.h"
-#include "table/board/CurrentSlots.h"
 #include "table/board/GameDataContainer.h"
 #include "table/board/SlotController.h"
 #include "table/board/SlotLocked.h"
@@ -122,7 +121,7 @@ void ControlAndCheckManager::LevelInitializationComplete() {
 void ControlAndCheckManager::OnTableChanged() {
     HandleDealButton();
     HandleMergeButtons();
-    if (SlotController* slots = CurrentSlots()) slots->ShowAvailableRentableSlotEvent();
+    if (SlotController* slots = TableManager::GetNormalSlots()) slots->ShowAvailableRentableSlotEvent();
     HandleShuffleButton();
 }
 
@@ -175,7 +174,7 @@ void ControlAndCheckManager::OnCancelHold(const CancelHoldEventParameters& hold)
 // Which actions there are
 
 bool ControlAndCheckManager::GetSlotPlacePointsFillPercentage(float percentage, SlotController* slotController) {
-    if (!slotController) slotController = CurrentSlots();
+    if (!slotController) slotController = TableManager::GetNormalSlots();
     if (!slotController) return false;
     OpenedSlotsFullnessEventParameters fullness;
     int filled = 0, free = 0;
@@ -194,7 +193,7 @@ bool ControlAndCheckManager::GetSlotPlacePointsFillPercentage(float percentage, 
 }
 
 bool ControlAndCheckManager::ControlCanDeal() {
-    SlotController* slots = CurrentSlots();
+    SlotController* slots = TableManager::GetNormalSlots();
     if (!IsNormalPlay() || !slots) return false;
     const bool hasRoom = slots->HasAnyEmptySlotByGivenSlotType({SlotType::SlotOpened});
     if (!hasRoom) Raise(EventTypes::SLOTS_ARE_FULL);
@@ -218,7 +217,7 @@ void ControlAndCheckManager::HandleShuffleButton() {
 }
 
 void ControlAndCheckManager::HandleRentableSlot() {
-    SlotController* slots = CurrentSlots();
+    SlotController* slots = TableManager::GetNormalSlots();
     if (!IsNormalPlay() || !slots) return;
     const bool isFull = GetSlotPlacePointsFillPercentage(AlmostFull);
     const bool canGoOn = !isFull && (CanDeal || CanMerge);
@@ -244,13 +243,13 @@ void ControlAndCheckManager::HandleRentableSlot() {
 }
 
 void ControlAndCheckManager::ActivateTutorialHandForFirstLockedSlot(bool isShown, float delay, PlayerAction needed) {
-    const SlotController* slots = CurrentSlots();
+    const SlotController* slots = TableManager::GetNormalSlots();
     SlotSystem* locked = slots ? slots->GetFirstLockedSlot() : nullptr;
     if (locked && MayPlayer(needed)) locked->SlotLocked->TutorialHandActivation(isShown, delay);
 }
 
 void ControlAndCheckManager::CheckEmptySlotCountOpenedAndRentable() {
-    const SlotController* slots = CurrentSlots();
+    const SlotController* slots = TableManager::GetNormalSlots();
     if (!IsNormalPlay() || !slots) return;
     EmptySlotCountEventParameters count;
     for (const auto& slot : slots->SlotSystems) {
@@ -277,20 +276,20 @@ void ControlAndCheckManager::ActivationMergeButton(bool value) {
 bool ControlAndCheckManager::HasAmountMoney(float value) const { return value <= Level().CurrentMoneyAmount; }
 
 bool ControlAndCheckManager::CanOpenFirstLockedSlot() const {
-    const SlotController* slots = CurrentSlots();
+    const SlotController* slots = TableManager::GetNormalSlots();
     const SlotSystem* locked = slots ? slots->GetFirstLockedSlot() : nullptr;
     return locked && HasAmountMoney(locked->GetSlotCurrentPrice());
 }
 
 bool ControlAndCheckManager::DiscountCondition() const {
-    const SlotController* slots = CurrentSlots();
+    const SlotController* slots = TableManager::GetNormalSlots();
     const int opened = slots ? slots->GetGivenSpesificTypeSlotCount({SlotType::SlotOpened}) : 0;
     return opened >= 4 && GameDataContainer::Instance()->GetNotClosedOpenedCoinsCount() >= opened &&
            opened < Level().SlotPriceDiscountLimit;
 }
 
 bool ControlAndCheckManager::CanDealHiddenCoinAfterOpenXAmountSlot() const {
-    const SlotController* slots = CurrentSlots();
+    const SlotController* slots = TableManager::GetNormalSlots();
     return slots && slots->GetGivenSpesificTypeSlotCount({SlotType::SlotOpened}) >= Level().CanDealHiddenCoinAfterSlotX;
 }
 
@@ -298,7 +297,7 @@ bool ControlAndCheckManager::CanDealHiddenCoinAfterOpenXAmountSlot() const {
 
 void ControlAndCheckManager::CheckIngameElementCount() {
     GlobalVariables::SpawnedIngameElementCount = 0;
-    const SlotController* slots = CurrentSlots();
+    const SlotController* slots = TableManager::GetNormalSlots();
     if (!IsNormalPlay() || !slots) return;
     for (const PlacedCoinsOnSlot& group : slots->GetCoinBundleValuesOnAllSlots())
         if (group.coinUsageType == CoinUsageType::HiddenCoin || group.coinUsageType > CoinUsageType::None)
@@ -313,7 +312,7 @@ void ControlAndCheckManager::RelieveFullBoard() {
 }
 
 void ControlAndCheckManager::RelieveBoard() {
-    SlotController* slots = CurrentSlots();
+    SlotController* slots = TableManager::GetNormalSlots();
     if (!slots) return;
     for (const CoinInfo& coin : GameDataContainer::Instance()->GetNotClosedOpenedCoins()) {
         SlotBase* slot = slots->GetSlotBySpesificCoinIndexSum(coin.coinIndex);
@@ -327,7 +326,7 @@ void ControlAndCheckManager::RelieveBoard() {
 void ControlAndCheckManager::WaitForEndingCoinThrowing(SlotBase* from, SlotBase* to, float waitTime) {
     Tween::DelayedCall(waitTime, [this, slots = std::array{Ref<SlotBase>(from), Ref<SlotBase>(to)}] {
         IsCoinThrowing = false;
-        if (!CurrentSlots()) return;
+        if (!TableManager::GetNormalSlots()) return;
         for (const auto& slot : slots)
             if (auto* coins = slot ? slot->As<ISlideCoinInSlot>() : nullptr) coins->SlideAllCoinsToBack();
     }).BelongsTo(*this);

@@ -1,4 +1,4 @@
-#include "features/competitions/GiftRow.h"
+#include "features/rewards/GiftRow.h"
 
 #include "features/rewards/GiftKind.h"
 #include "kit/pieces/Pieces.h"

@@ -1,7 +1,7 @@
-#include "features/competitions/GiftBubble.h"
+#include "features/rewards/GiftBubble.h"
 
 #include "engine/ui/Image.h"
-#include "features/competitions/GiftRow.h"
+#include "features/rewards/GiftRow.h"
 #include "kit/pieces/Pieces.h"
 
 namespace game {
