@@ -18,7 +18,6 @@
 #include "reports/analytics/EVentLevelSystem.h"
 #include "table/board/CameraController.h"
 #include "table/board/CoinBase.h"
-#include "table/board/CurrentSlots.h"
 #include "table/board/GameDataContainer.h"
 #include "table/board/SlotActivateController.h"
 #include "table/board/SlotController.h"
@@ -97,7 +96,7 @@ StepSequence GamePlayManager::SetCreatedLevelValues() {
     TableManager::Instance()->SpawnFirstTable(GamePlayType::InGameMode);
     Raise(EventTypes::GAME_INITIALIZATION_START);
     if (auto* theme = ThemeManager::Instance()) theme->ChangeTheme(Level().LevelThemeValue);
-    Ref<SlotController> controller = CurrentSlots();
+    Ref<SlotController> controller = TableManager::GetNormalSlots();
     SetSlotValuesForTableCreate writer;
     int highestValue = CalculateMaxCoinIndexInTable(*controller, writer);
     Raise(EventTypes::SLOTS_INITIALIZED);
@@ -195,7 +194,7 @@ void GamePlayManager::RemoveClosedCoins(SlotController& controller) {
 }
 
 void GamePlayManager::RaiseGameInitializationCompleteEvent() {
-    SlotController& controller = *CurrentSlots();
+    SlotController& controller = *TableManager::GetNormalSlots();
     controller.ReSetAllSlotsIsMergeable();
     controller.HasAnyMergeableSlotSystems();
     Raise(EventTypes::LEVEL_INITIALIZATION_COMPLETE, GameInitializationCompleteEventParameters{});
@@ -217,7 +216,7 @@ StepSequence GamePlayManager::SetNexTableValues() {
     GameStateManager::Instance()->ChangeState(GameStates::TABLE_CHANGING);
     Raise(EventTypes::TABLE_CHANGING);
 
-    Ref<SlotController> finished = CurrentSlots();
+    Ref<SlotController> finished = TableManager::GetNormalSlots();
     CoinList coins = finished->GetAllCoinsInTheGame();
     if (SlotSystem* locked = finished->GetFirstLockedSlot()) locked->SlotLocked->TutorialHandActivation(false, 0);
     tables.SpawnNextTable(isAllSlotActive);
@@ -237,7 +236,7 @@ StepSequence GamePlayManager::SetNexTableValues() {
     const float reward = _nextTableTransition.CalculateNextTableRewardAmount();
     co_await Seconds(0.1f);
 
-    Ref<SlotController> controller = CurrentSlots();
+    Ref<SlotController> controller = TableManager::GetNormalSlots();
     controller->AdaptiveSetFirstLockedSlotPrice(reward);
     Raise(EventTypes::TABLE_CHANGED);
     vec3 camera = CameraController::Instance()->GetCameraCurrentPosition();
@@ -292,7 +291,7 @@ void GamePlayManager::TakeNextTableData() {
     constexpr int kNoCoin = 9999;
     int smallestValue = _nextTableTransition.ManipulateCurrentLevelDataForNextLevel(lastReachedTarget, kNoCoin, true);
     _nextTableTransition.CreateTargetListAndTargetSystem(next->TargetList, lastReachedTarget);
-    _nextTableTransition.SetNewTableAllValuesToSlotSystem(*CurrentSlots());
+    _nextTableTransition.SetNewTableAllValuesToSlotSystem(*TableManager::GetNormalSlots());
     TableManager::Instance()->SetSpawnedTableValues(TableManager::Instance()->GetCurrentActiveTable());
     Preferences::SetInt("SmallestCoinIndexInTable", std::abs(smallestValue));
     _nextTableTransition.RemoveCoinsFromCoinInfoSystem(smallestValue);

@@ -8,7 +8,6 @@
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "kit/UIShowController.h"
-#include "table/board/CurrentSlots.h"
 #include "table/board/SlotController.h"
 #include "table/board/SlotLocked.h"
 #include "table/board/SlotOpened.h"
@@ -137,7 +136,7 @@ bool NoMoreMovesController::CheckNMMCancelConditions() const {
     if (!MayPlayer(PlayerAction::PlayFreely) || !Remote().NoMoreMovePanel) return false;
     if (_openedSlotsFullness < kAlmostFull || _hasEmptySlot) return false;
     if (ControlAndCheckManager::Instance()->CanOpenFirstLockedSlot()) return false;
-    SlotController* slots = CurrentSlots();
+    SlotController* slots = TableManager::GetNormalSlots();
     if (!slots) return false;
     if (Remote().InGameBoostersActive) {
         SlotSystem* locked = slots->GetFirstLockedSlot();
@@ -151,7 +150,7 @@ bool NoMoreMovesController::CheckNMMCancelConditions() const {
 }
 
 bool NoMoreMovesController::IsOutOfRoomAndMoves() const {
-    const SlotController& slots = *CurrentSlots();
+    const SlotController& slots = *TableManager::GetNormalSlots();
     const auto& room = _openedSlotsEmptyPointCountList;
     auto first = std::ranges::find_if(room, [](int places) { return places > 0; });
     if (first != room.end()) {
@@ -170,7 +169,7 @@ bool NoMoreMovesController::IndicateBoosters(bool indicateAnyway, int repeat) co
         if (Player::GetHammerUnLocked() && (indicateAnyway || Player::GetHammerCount() > 0))
             isAnyShown |= Indicate(menu->HammerBooster, repeat);
     }
-    SlotController* slots = CurrentSlots();
+    SlotController* slots = TableManager::GetNormalSlots();
     SlotRentable* rentable = slots ? slots->GetRentedSlot() : nullptr;
     if (rentable && rentable->CheckRentableSlotState(RentableSlotState::Buy) &&
         (indicateAnyway || Player::GetRentCount() > 0))
@@ -184,7 +183,7 @@ bool NoMoreMovesController::CheckPlayOnFreeCondition() const { return Player::Ge
 
 bool NoMoreMovesController::NMMCloseButtonCloseConditions() const {
     if (CheckPlayOnFreeCondition()) return true;
-    SlotController* slots = CurrentSlots();
+    SlotController* slots = TableManager::GetNormalSlots();
     SlotRentable* rented = slots ? slots->GetRentedSlot() : nullptr;
     return rented && rented->CheckRentableSlotState(RentableSlotState::Opened) && Remote().InGameBoostersActive &&
            !Player::GetShuffleUnLocked() && !Player::GetHammerUnLocked();
