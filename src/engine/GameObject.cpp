@@ -9,12 +9,6 @@
 
 namespace engine {
 
-namespace {
-
-WorldState& State() { return World::Current().State(); }
-
-}  // namespace
-
 GameObject::BuildScope::BuildScope() : exceptions(std::uncaught_exceptions()) { ++State().buildDepth; }
 
 // Only the end of the outermost build brings its objects to life, so that all of them are wired by then.

@@ -11,7 +11,7 @@ namespace engine {
 
 namespace {
 
-StepRunner& Runner() { return World::Current().State().steps; }
+StepRunner& RunningSteps() { return World::Current().State().steps; }
 
 // Frames of finished coroutines, by size class: starting one costs no allocation in the long run.
 constexpr std::size_t kClassSize = 128;
@@ -48,7 +48,7 @@ StepSequence::promise_type::Pause StepSequence::promise_type::await_transform(St
 }
 
 StepSequence::promise_type::Pause StepSequence::promise_type::await_transform(StepSequence inner) {
-    wait = {Wait::Kind::Steps, 0, Runner().Start(*owner, std::move(inner), id)};
+    wait = {Wait::Kind::Steps, 0, RunningSteps().Start(*owner, std::move(inner), id)};
     return {};
 }
 
@@ -57,9 +57,9 @@ StepSequence::promise_type::Pause StepSequence::promise_type::await_transform(co
     return {};
 }
 
-bool Steps::IsRunning() const { return Runner().IsRunning(_id); }
+bool Steps::IsRunning() const { return RunningSteps().IsRunning(_id); }
 
-void Steps::Stop() { Runner().Stop(_id); }
+void Steps::Stop() { RunningSteps().Stop(_id); }
 
 StepRunner::~StepRunner() {
     for (Run* run : _runs) delete run;

@@ -53,8 +53,6 @@ DateTime FromMachine(bool isLocal) {
         .AddSeconds(fraction - static_cast<double>(whole));
 }
 
-WorldState& State() { return World::Current().State(); }
-
 }  // namespace
 
 DateTime DateTime::Of(int year, int month, int day, int hour, int minute, int second) {

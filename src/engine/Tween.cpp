@@ -10,7 +10,7 @@ namespace {
 
 constexpr float kPi = 3.14159265f;
 
-TweenRunner& Runner() { return World::Current().State().tweens; }
+TweenRunner& Tweens() { return World::Current().State().tweens; }
 
 float OutBounce(float t) {
     if (t < 1 / 2.75f) return 7.5625f * t * t;
@@ -43,7 +43,7 @@ Tween FromHere(GameObject& target, float seconds, Read read, Apply apply) {
         else
             apply(start, t);
     });
-    Runner().Find(tween)->capturesStart = true;
+    Tweens().Find(tween)->capturesStart = true;
     return tween;
 }
 
@@ -88,8 +88,8 @@ float Eased(Ease ease, float t) {
 }
 
 Tween Tween::Drive(Living& target, float seconds, SmallFunction<void(float)> apply, Action prepare) {
-    Tween tween = Runner().New();
-    auto* item = Runner().Find(tween);
+    Tween tween = Tweens().New();
+    auto* item = Tweens().Find(tween);
     item->target = &target;
     item->hasTarget = true;
     item->seconds = seconds;
@@ -183,8 +183,8 @@ Tween Tween::ShakePosition(Pose& pose, float strength, float seconds, int vibrat
 }
 
 Tween Tween::Value(float from, float to, float seconds, SmallFunction<void(float)> apply) {
-    Tween tween = Runner().New();
-    auto* item = Runner().Find(tween);
+    Tween tween = Tweens().New();
+    auto* item = Tweens().Find(tween);
     item->seconds = seconds;
     item->from = from;
     item->to = to;
@@ -193,36 +193,36 @@ Tween Tween::Value(float from, float to, float seconds, SmallFunction<void(float
 }
 
 Tween Tween::DelayedCall(float seconds, Action action) {
-    Tween tween = Runner().New();
-    auto* item = Runner().Find(tween);
+    Tween tween = Tweens().New();
+    auto* item = Tweens().Find(tween);
     item->seconds = seconds;
     item->onComplete = std::move(action);
     return tween;
 }
 
 Tween Tween::Sequence() {
-    Tween tween = Runner().New();
-    Runner().Find(tween)->ease = engine::Ease::Linear;
+    Tween tween = Tweens().New();
+    Tweens().Find(tween)->ease = engine::Ease::Linear;
     return tween;
 }
 
 Tween& Tween::Append(Tween step) {
-    if (auto* item = Runner().Find(*this)) Runner().Insert(*this, item->seconds, step);
+    if (auto* item = Tweens().Find(*this)) Tweens().Insert(*this, item->seconds, step);
     return *this;
 }
 
 Tween& Tween::Join(Tween step) {
-    if (auto* item = Runner().Find(*this)) Runner().Insert(*this, item->lastAt, step);
+    if (auto* item = Tweens().Find(*this)) Tweens().Insert(*this, item->lastAt, step);
     return *this;
 }
 
 Tween& Tween::Insert(float at, Tween step) {
-    Runner().Insert(*this, at, step);
+    Tweens().Insert(*this, at, step);
     return *this;
 }
 
 Tween& Tween::AppendInterval(float seconds) {
-    if (auto* item = Runner().Find(*this)) item->seconds += seconds;
+    if (auto* item = Tweens().Find(*this)) item->seconds += seconds;
     return *this;
 }
 
@@ -231,17 +231,17 @@ Tween& Tween::AppendCall(Action action) { return Append(DelayedCall(0, std::move
 Tween& Tween::InsertCall(float at, Action action) { return Insert(at, DelayedCall(0, std::move(action))); }
 
 Tween& Tween::Ease(engine::Ease ease) {
-    if (auto* item = Runner().Find(*this)) item->ease = ease;
+    if (auto* item = Tweens().Find(*this)) item->ease = ease;
     return *this;
 }
 
 Tween& Tween::Delay(float seconds) {
-    if (auto* item = Runner().Find(*this)) item->delay = seconds;
+    if (auto* item = Tweens().Find(*this)) item->delay = seconds;
     return *this;
 }
 
 Tween& Tween::Loops(int count, bool yoyo) {
-    if (auto* item = Runner().Find(*this)) {
+    if (auto* item = Tweens().Find(*this)) {
         item->loops = count;
         item->isYoyo = yoyo;
     }
@@ -249,12 +249,12 @@ Tween& Tween::Loops(int count, bool yoyo) {
 }
 
 Tween& Tween::Unscaled() {
-    if (auto* item = Runner().Find(*this)) item->isUnscaled = true;
+    if (auto* item = Tweens().Find(*this)) item->isUnscaled = true;
     return *this;
 }
 
 Tween& Tween::BelongsTo(const Living& owner) {
-    if (auto* item = Runner().Find(*this)) {
+    if (auto* item = Tweens().Find(*this)) {
         item->owner = &owner;
         item->hasOwner = true;
     }
@@ -262,32 +262,32 @@ Tween& Tween::BelongsTo(const Living& owner) {
 }
 
 Tween& Tween::OnStart(Action action) {
-    if (auto* item = Runner().Find(*this)) item->onStart = std::move(action);
+    if (auto* item = Tweens().Find(*this)) item->onStart = std::move(action);
     return *this;
 }
 
 Tween& Tween::OnUpdate(Action action) {
-    if (auto* item = Runner().Find(*this)) item->onUpdate = std::move(action);
+    if (auto* item = Tweens().Find(*this)) item->onUpdate = std::move(action);
     return *this;
 }
 
 Tween& Tween::OnComplete(Action action) {
-    if (auto* item = Runner().Find(*this)) item->onComplete = std::move(action);
+    if (auto* item = Tweens().Find(*this)) item->onComplete = std::move(action);
     return *this;
 }
 
-bool Tween::IsActive() const { return Runner().IsActive(_slot, _generation); }
+bool Tween::IsActive() const { return Tweens().IsActive(_slot, _generation); }
 
 void Tween::Kill() {
-    if (IsActive()) Runner().Kill(_slot);
+    if (IsActive()) Tweens().Kill(_slot);
 }
 
 void Tween::Complete() {
-    if (IsActive()) Runner().Complete(_slot);
+    if (IsActive()) Tweens().Complete(_slot);
 }
 
-void Tween::KillAll() { Runner().KillAll(); }
+void Tween::KillAll() { Tweens().KillAll(); }
 
-void Tween::KillOf(const GameObject& object) { Runner().KillOf(object); }
+void Tween::KillOf(const GameObject& object) { Tweens().KillOf(object); }
 
 }  // namespace engine

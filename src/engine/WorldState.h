@@ -59,6 +59,8 @@ struct WorldState {
     std::vector<std::function<void()>> posted;
 };
 
+inline WorldState& State() { return World::Current().State(); }
+
 /// Logs the exception that is being handled.
 void LogFailure(std::string_view what);
 

@@ -25,12 +25,12 @@ namespace {
 using namespace kit;
 
 /// In the middle, so far below the upper edge.
-Place Below(float top, vec2 size, float x = 0) { return {.anchor = {0.5f, 1}, .position = {x, -top}, .size = size}; }
+Place BelowTop(float top, vec2 size, float x = 0) { return {.anchor = {0.5f, 1}, .position = {x, -top}, .size = size}; }
 
 void AddMonthTitle(CalendarUI& calendar, GameObject& content) {
-    calendar.monthTitleText = &AddRibbon(content, "Month", "September 2025", Below(62, {}));
+    calendar.monthTitleText = &AddRibbon(content, "Month", "September 2025", BelowTop(62, {}));
     auto addArrow = [&content](const char* name, const char* sign, float x) -> Button& {
-        Button& button = AddSquareButton(content, name, "play", Below(62, vec2(104), x));
+        Button& button = AddSquareButton(content, name, "play", BelowTop(62, vec2(104), x));
         button.Object().Find("Icon")->SetActive(false);
         AddLabel(button.Object(), "Sign", sign, 84, {.position = {0, 6}, .size = vec2(90)});
         return button;
@@ -45,14 +45,14 @@ void AddMonthTitle(CalendarUI& calendar, GameObject& content) {
 
 void AddMilestones(CalendarUI& calendar, GameObject& content) {
     constexpr float kLength = 800, kTop = 212;
-    calendar.GiftBar = &AddBar(content, "GiftBar", Below(kTop, {kLength, 40}));
-    Image& start = AddBox(content, "Count", RoundShape(0x35C759, 5), Below(kTop, vec2(84), -kLength / 2));
+    calendar.GiftBar = &AddBar(content, "GiftBar", BelowTop(kTop, {kLength, 40}));
+    Image& start = AddBox(content, "Count", RoundShape(0x35C759, 5), BelowTop(kTop, vec2(84), -kLength / 2));
     calendar.LevelCompleteCountText =
         &AddLabel(start.Object(), "Text", "0", 44, {.position = {0, 2}, .size = {70, 54}});
     const auto& steps = GiftBoxController::kMilestones;
     for (int i = 0; i < static_cast<int>(steps.size()); ++i) {
         const float x = kLength * static_cast<float>(steps[i]) / static_cast<float>(steps.back()) - kLength / 2;
-        GameObject& place = AddObject(content, "Milestone", Below(kTop, vec2(0), x));
+        GameObject& place = AddObject(content, "Milestone", BelowTop(kTop, vec2(0), x));
         Button& gift =
             AddSquareButton(place, ("GiftButton" + std::to_string(i + 1)).c_str(), "gift", {.size = vec2(96)});
         gift.OnClick([&calendar, i] { calendar.ShowGiftPopup(i); });
@@ -88,7 +88,7 @@ void AddGrid(CalendarUI& calendar, GameObject& content) {
                                               "Calendar_Wednesdy", "Calendar_Thursday", "Calendar_Friday",
                                               "Calendar_Saturday"};
     const vec2 size(kWeek * kWidth + 28, 6 * kHeight + kHead + 12);
-    GameObject& grid = AddBox(content, "Days", FieldShape(50), Below(326 + size.y / 2, size)).Object();
+    GameObject& grid = AddBox(content, "Days", FieldShape(50), BelowTop(326 + size.y / 2, size)).Object();
     auto middleOf = [](int column) { return 14 + (static_cast<float>(column) + 0.5f) * kWidth; };
     for (int i = 0; i < kWeek; ++i)
         AddLabel(grid, "Weekday", kWeekdays[i], 34,
@@ -101,8 +101,8 @@ void AddGrid(CalendarUI& calendar, GameObject& content) {
     }
 }
 
-void AddPlayButton(GameObject& content) {
-    Button& button = AddBigButton(content, "PlayCalendarButton", Tone::Green, "", Below(1278, {660, 150}));
+void AddCalendarPlayButton(GameObject& content) {
+    Button& button = AddBigButton(content, "PlayCalendarButton", Tone::Green, "", BelowTop(1278, {660, 150}));
     auto& play = button.Object().Add<PlayButtonCalendar>();
     play.button = &button;
     play.PlayText = button.Object().Find("Text")->Get<Label>();
@@ -117,7 +117,7 @@ void AddPlayButton(GameObject& content) {
 
 void AddUnlockButton(CalendarUI& calendar, GameObject& content) {
     Button& button =
-        AddBigButton(content, "UnlockAllButton", Tone::Yellow, "Calendar_UnlockAll", Below(1436, {660, 96}));
+        AddBigButton(content, "UnlockAllButton", Tone::Yellow, "Calendar_UnlockAll", BelowTop(1436, {660, 96}));
     Label& words = *button.Object().Find("Text")->Get<Label>();
     words.Rect().SetAnchoredPosition({-80, 3});
     words.Rect().SetSizeDelta({430, 70});
@@ -139,7 +139,7 @@ void BuildCalendar(CalendarUI& calendar) {
     AddMonthTitle(calendar, content);
     AddGrid(calendar, content);
     AddMilestones(calendar, content);
-    AddPlayButton(content);
+    AddCalendarPlayButton(content);
     AddUnlockButton(calendar, content);
     calendar.giftBubble = &GiftBubble::AddTo(content);
     // The home page has tabs to leave by.

@@ -31,8 +31,6 @@ namespace {
 using namespace kit;
 using Side = MainPageUIController::Side;
 
-constexpr float kFooterHeight = 190;
-
 GameObject& CreateCloud(GameObject& sky, float scale) {
     GameObject& cloud = AddObject(sky, "Cloud", {.size = vec2(420, 180) * scale});
     struct Puff {
@@ -104,7 +102,7 @@ Ref<MainPageLevelContainerUI> AddLevelPath(GameObject& parent) {
     return &levels;
 }
 
-Ref<MainPagePlayButtonUIController> AddPlayButton(GameObject& parent) {
+Ref<MainPagePlayButtonUIController> AddHomePlayButton(GameObject& parent) {
     Button& button = AddBigButton(parent, "PlayButton", Tone::Green, "CLCard_FirstPlay_Play",
                                   {.anchor = {0.5f, 0}, .position = {0, kFooterHeight + 150}, .size = {560, 176}});
     auto& play = button.Object().Add<MainPagePlayButtonUIController>();
@@ -212,7 +210,7 @@ void AddHomePage(GameObject& canvas, GameObject& footer) {
     slide.mainMenuInsideRect = &inside;
     page.mainMenuTab = &tab;
     page.mainPageLevelContainer = AddLevelPath(inside);
-    page.mainPagePlayButtonUI = AddPlayButton(inside);
+    page.mainPagePlayButtonUI = AddHomePlayButton(inside);
     page.leftButtons = AddEdge(inside, "LeftButtons", 0, 112);
     page.rightButtons = AddEdge(inside, "RightButtons", 1, -112);
     AddSquareButton(inside, "HomeSettingsButton", "gear", {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)})

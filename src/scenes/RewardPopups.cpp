@@ -24,6 +24,7 @@ namespace game {
 namespace {
 
 using namespace kit;
+using Side = MainPageUIController::Side;
 
 // Gifts
 
@@ -144,7 +145,6 @@ void AddRewardPopups(GameObject& canvas) {
 // The home page's buttons
 
 void AddHomeRewards(MainPageUIController& page) {
-    using Side = MainPageUIController::Side;
     HomeButton added = page.AddButton(Side::Left, "HomeSpinButton", "wheel", "");
     GameObject& button = added.button->Object();
     auto& spin = page.Object().Add<HomePageSpinController>();

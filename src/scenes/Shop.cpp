@@ -25,6 +25,7 @@
 #include "kit/pieces/Row.h"
 #include "reports/ads/QuietScreen.h"
 #include "scenes/GameScenes.h"
+#include "scenes/HomePage.h"
 #include "scenes/PackLook.h"
 #include "scenes/Screens.h"
 #include "services/Advertising.h"
@@ -35,10 +36,11 @@ namespace game {
 namespace {
 
 using namespace kit;
+using Side = MainPageUIController::Side;
 
 constexpr int kShopOrder = 4, kMessagesOrder = 22, kLoadingOrder = 25;
-constexpr float kFooterHeight = 190, kTopHeight = 190;
-constexpr float kShelfWidth = 1000, kGap = 20;
+constexpr float kTopHeight = 190;
+constexpr float kShelfWidth = 1000, kCardGap = 20;
 
 struct Pack {
     IAPProductType product;
@@ -63,7 +65,7 @@ public:
             int rank = 0;
             for (IAPProductType product : products)
                 _shop.IAPUIItems.emplace_back(
-                    &AddCoinCard(shelf, product, ++rank, {.size = {(kShelfWidth - 2 * kGap) / 3, 380}}));
+                    &AddCoinCard(shelf, product, ++rank, {.size = {(kShelfWidth - 2 * kCardGap) / 3, 380}}));
         }
     }
 
@@ -71,7 +73,7 @@ private:
     GameObject& AddShelf(ShopOpenType section, const char* title) {
         GameObject& shelf = AddObject(*_shop.ContentRectTransform, title, {.size = {kShelfWidth, 0}});
         AddLabel(shelf, "Title", TextInCapitals(title), 58, {.size = {kShelfWidth, 84}});
-        _shop.Shelves.emplace_back(&shelf.Add<ShopShelf>(kGap));
+        _shop.Shelves.emplace_back(&shelf.Add<ShopShelf>(kCardGap));
         _shop.FocusPoints[section] = &shelf;
         return shelf;
     }
@@ -157,7 +159,6 @@ void AddLoading() {
 }
 
 void AddHomeButtons(MainPageNoAdsUIController& noAds, HotDealController& deals) {
-    using Side = MainPageUIController::Side;
     auto& page = *MainPageUIController::Instance();
     HomeButton offer = page.AddButton(Side::Left, "HomeNoAdsButton", "video", "");
     offer.button->Object().Find("Icon")->SetActive(false);

@@ -24,7 +24,7 @@ namespace {
 
 using namespace kit;
 
-void BuildStartPanel(ZazEzuzStartPanelUIController& panel) {
+void BuildTournamentStartPanel(ZazEzuzStartPanelUIController& panel) {
     PanelParts parts = BuildPanel(panel, {.title = "TOURNAMENT",
                                           .picture = "hat",
                                           .sentence = "Collect more hats than 49 others and win great rewards!",
@@ -42,7 +42,7 @@ void BuildStartPanel(ZazEzuzStartPanelUIController& panel) {
     parts.button->OnClick([&panel] { panel.OnClickContinueButton(); });
 }
 
-void BuildInfoPanel(ZazEzuzInfoPanelUIController& panel) {
+void BuildTournamentInfoPanel(ZazEzuzInfoPanelUIController& panel) {
     constexpr float kStep = 204;
     constexpr std::pair<const char*, const char*> kRules[] = {
         {"star", "Reach checkpoints to collect hats."},
@@ -68,7 +68,7 @@ void BuildInfoPanel(ZazEzuzInfoPanelUIController& panel) {
     parts.button->OnClick([&panel] { panel.OnClickContinueButton(); });
 }
 
-void BuildPlayPanel(ZazEzuzPlayPanelUIController& panel) {
+void BuildTournamentPlayPanel(ZazEzuzPlayPanelUIController& panel) {
     constexpr float kHeight = 1010;
     PanelParts parts = BuildPanel(panel, {.title = "TOURNAMENT", .height = 1500});
     GameObject& body = *parts.body;
@@ -81,7 +81,7 @@ void BuildPlayPanel(ZazEzuzPlayPanelUIController& panel) {
                                ZazEzuzMultiplierUI::Occasion::Win);
 }
 
-void BuildCompletedPanel(ZazEzuzRaceCompletedUIController& panel) {
+void BuildTournamentCompletedPanel(ZazEzuzRaceCompletedUIController& panel) {
     constexpr float kHeight = 640;
     PanelParts parts = BuildPanel(panel, {.title = "TOURNAMENT",
                                           .buttonName = "ClaimTournamentButton",
@@ -101,10 +101,10 @@ void BuildCompletedPanel(ZazEzuzRaceCompletedUIController& panel) {
 }  // namespace
 
 void AddZazEzuzPopups(GameObject& canvas) {
-    AddPanel<ZazEzuzPlayPanelUIController>(canvas, "TournamentPanel", BuildPlayPanel);
-    AddPanel<ZazEzuzStartPanelUIController>(canvas, "TournamentStartPanel", BuildStartPanel);
-    AddPanel<ZazEzuzInfoPanelUIController>(canvas, "TournamentInfoPanel", BuildInfoPanel);
-    AddPanel<ZazEzuzRaceCompletedUIController>(canvas, "TournamentEndPanel", BuildCompletedPanel);
+    AddPanel<ZazEzuzPlayPanelUIController>(canvas, "TournamentPanel", BuildTournamentPlayPanel);
+    AddPanel<ZazEzuzStartPanelUIController>(canvas, "TournamentStartPanel", BuildTournamentStartPanel);
+    AddPanel<ZazEzuzInfoPanelUIController>(canvas, "TournamentInfoPanel", BuildTournamentInfoPanel);
+    AddPanel<ZazEzuzRaceCompletedUIController>(canvas, "TournamentEndPanel", BuildTournamentCompletedPanel);
 }
 
 void AddHomeZazEzuzButton(MainPageUIController& page) {

@@ -35,6 +35,7 @@ public:
 class Advertising {
 public:
     virtual ~Advertising() = default;
+    static Advertising& Current();
     /// One for each format; null for none.
     virtual void SetListener(AdFormat format, AdvertisingListener* listener) = 0;
     /// Asks outside buyers for a price, which the format's next load then uses. `answered` comes in a later frame, also when

@@ -20,6 +20,7 @@ struct Notification {
 class Notifications {
 public:
     virtual ~Notifications() = default;
+    static Notifications& Current();
     virtual void CreateChannel(const std::string& id, const std::string& name, const std::string& description) = 0;
     /// Answers the new notification's id.
     virtual int Schedule(Notification notification) = 0;

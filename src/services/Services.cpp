@@ -56,6 +56,9 @@ Services& Services::Current() {
     return *current;
 }
 
+Advertising& Advertising::Current() { return *Services::Current().ads; }
+Notifications& Notifications::Current() { return *Services::Current().notifications; }
+
 void Services::Frame(float seconds) {
     _time += seconds;
     screen->Frame(seconds);

@@ -8,10 +8,10 @@ namespace engine {
 
 namespace {
 constexpr float kReferenceAspect = 9.0f / 16;
-unsigned turns = 0;
+unsigned cameraTurns = 0;
 }  // namespace
 
-void Camera::OnEnabled() { _turn = ++turns; }
+void Camera::OnEnabled() { _turn = ++cameraTurns; }
 
 Camera* Camera::Main() {
     Camera* main = nullptr;

@@ -8,7 +8,7 @@ namespace game {
 
 namespace {
 
-constexpr FeatureMission kMission{LiveOpsMissionTypes::piggy_bank, "piggy_bank", "PiggyBank_ES"};
+constexpr FeatureMission kPiggyBank{LiveOpsMissionTypes::piggy_bank, "piggy_bank", "PiggyBank_ES"};
 
 }  // namespace
 
@@ -21,27 +21,27 @@ void PiggyBankEventListener::Listen() {
 }
 
 void PiggyBankEventListener::OnPiggBankStart() {
-    kMission.Report(MissionReport::MissionStarted);
-    kMission.SendEvent("Started");
+    kPiggyBank.Report(MissionReport::MissionStarted);
+    kPiggyBank.SendEvent("Started");
 }
 
 void PiggyBankEventListener::OnPiggyBankBreak(const PiggyBankMoneyAddEventParameters& bank) {
-    kMission.Report(MissionReport::MissionCompleted);
-    kMission.SendEvent("Purchased", {{"PiggyBankMoney", static_cast<int>(bank.currentMoneyInPiggyBank)}});
-    kMission.GoToNextMission();
-    kMission.SetStep(0);
+    kPiggyBank.Report(MissionReport::MissionCompleted);
+    kPiggyBank.SendEvent("Purchased", {{"PiggyBankMoney", static_cast<int>(bank.currentMoneyInPiggyBank)}});
+    kPiggyBank.GoToNextMission();
+    kPiggyBank.SetStep(0);
 }
 
-void PiggyBankEventListener::OnPiggyBankOpened() { kMission.SendEvent("Clicked"); }
+void PiggyBankEventListener::OnPiggyBankOpened() { kPiggyBank.SendEvent("Clicked"); }
 
 void PiggyBankEventListener::OnPiggyBankClosed() {
-    kMission.SendEvent("Closed");
-    kMission.SendEvent("Abandoned");
+    kPiggyBank.SendEvent("Closed");
+    kPiggyBank.SendEvent("Abandoned");
 }
 
 void PiggyBankEventListener::OnPiggyBankCompleted() {
-    kMission.SendEvent("Completed");
-    kMission.SetStep(kMission.GetStep() + 1);
+    kPiggyBank.SendEvent("Completed");
+    kPiggyBank.SetStep(kPiggyBank.GetStep() + 1);
 }
 
 }  // namespace game

@@ -13,7 +13,7 @@ std::string Key(const char* what, LiveOpsMissionTypes type) {
     return std::string("Mission_") + what + std::string(engine::EnumName(type));
 }
 
-constexpr const char* kMission = "MissionId_";
+constexpr const char* kMissionId = "MissionId_";
 constexpr const char* kAttempt = "Attempt_";
 constexpr const char* kStep = "MissionStep_";
 constexpr const char* kBreak = "Break_";
@@ -21,9 +21,9 @@ constexpr const char* kActivation = "Activation_";
 
 }  // namespace
 
-int SaveLoadLiveOps::GetMissionId(LiveOpsMissionTypes type) { return Preferences::GetInt(Key(kMission, type), 1); }
+int SaveLoadLiveOps::GetMissionId(LiveOpsMissionTypes type) { return Preferences::GetInt(Key(kMissionId, type), 1); }
 void SaveLoadLiveOps::SetMissionId(LiveOpsMissionTypes type, int value) {
-    Preferences::SetInt(Key(kMission, type), value);
+    Preferences::SetInt(Key(kMissionId, type), value);
 }
 
 int SaveLoadLiveOps::GetAttemptId(LiveOpsMissionTypes type, const std::string& challengelevelIndex) {

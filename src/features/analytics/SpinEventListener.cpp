@@ -8,7 +8,7 @@ namespace game {
 
 namespace {
 
-constexpr FeatureMission kMission{LiveOpsMissionTypes::spin, "spin", "Spin_ES"};
+constexpr FeatureMission kSpin{LiveOpsMissionTypes::spin, "spin", "Spin_ES"};
 
 PublisherProducts RewardOf(const SpinEventParamaters& spin) {
     PublisherProducts reward;
@@ -28,26 +28,26 @@ void SpinEventListener::Listen() {
 }
 
 void SpinEventListener::OnSpinStarted() {
-    kMission.Report(MissionReport::MissionStarted);
-    kMission.SendEvent("Started");
+    kSpin.Report(MissionReport::MissionStarted);
+    kSpin.SendEvent("Started");
 }
 
-void SpinEventListener::OnSpinOpened() { kMission.SendEvent("Clicked"); }
-void SpinEventListener::OnSpinClosed() { kMission.SendEvent("Closed"); }
-void SpinEventListener::OnSpinAbandoned() { kMission.SendEvent("Abandoned"); }
+void SpinEventListener::OnSpinOpened() { kSpin.SendEvent("Clicked"); }
+void SpinEventListener::OnSpinClosed() { kSpin.SendEvent("Closed"); }
+void SpinEventListener::OnSpinAbandoned() { kSpin.SendEvent("Abandoned"); }
 
 void SpinEventListener::OnSpinCompleted(const SpinEventParamaters& spin) {
-    kMission.Report(MissionReport::MissionStep, RewardOf(spin));
+    kSpin.Report(MissionReport::MissionStep, RewardOf(spin));
     const SpinItemInject item = spin.SpinItemData.value_or(SpinItemInject());
-    kMission.SendEvent("Completed", {{"ItemType", item.SpinItemtype}, {"ItemCount", item.Amount}});
-    kMission.SetStep(kMission.GetStep() + 1);
+    kSpin.SendEvent("Completed", {{"ItemType", item.SpinItemtype}, {"ItemCount", item.Amount}});
+    kSpin.SetStep(kSpin.GetStep() + 1);
 }
 
 void SpinEventListener::OnSpinFilled(const SpinEventParamaters& spin) {
-    kMission.Report(MissionReport::MissionCompleted, RewardOf(spin));
-    kMission.SendEvent("Filled");
-    kMission.GoToNextMission();
-    kMission.SetStep(0);
+    kSpin.Report(MissionReport::MissionCompleted, RewardOf(spin));
+    kSpin.SendEvent("Filled");
+    kSpin.GoToNextMission();
+    kSpin.SetStep(0);
 }
 
 }  // namespace game

@@ -11,7 +11,7 @@ namespace {
 
 using Player = GetSetPlayerDataValues;
 
-constexpr FeatureMission kMission{LiveOpsMissionTypes::win_streak, "live_ops", "WinStreak_ES"};
+constexpr FeatureMission kWinStreak{LiveOpsMissionTypes::win_streak, "live_ops", "WinStreak_ES"};
 
 GiftTypes GiftOf(WinStreakGiftTypes type) {
     constexpr GiftTypes kGifts[] = {GiftTypes::gold,  GiftTypes::free_move, GiftTypes::rent,
@@ -30,30 +30,31 @@ void WinstreakEventListener::Listen() {
 }
 
 void WinstreakEventListener::OnWinstreakStarted() {
-    kMission.Report(MissionReport::MissionStarted);
-    kMission.SendEvent("Started");
+    kWinStreak.Report(MissionReport::MissionStarted);
+    kWinStreak.SendEvent("Started");
 }
 
 void WinstreakEventListener::OnWinstreakFailed(const WinstreakCustomParameters&) {
-    kMission.Report(MissionReport::MissionFailed);
-    kMission.SendEvent("Failed");
-    kMission.SetStep(0);
-    SaveLoadLiveOps::IncreaseAttempt(kMission.Counters);
+    kWinStreak.Report(MissionReport::MissionFailed);
+    kWinStreak.SendEvent("Failed");
+    kWinStreak.SetStep(0);
+    SaveLoadLiveOps::IncreaseAttempt(kWinStreak.Counters);
 }
 
 void WinstreakEventListener::OnWinstreakCompleted(const WinstreakCustomParameters& streak) {
-    kMission.SetStep(kMission.GetStep() + 1);
+    kWinStreak.SetStep(kWinStreak.GetStep() + 1);
     PublisherProducts reward;
     if (streak.GiftData) {
         for (const GiftsInfo& gift : streak.GiftData->GiftList) AddGift(reward, GiftOf(gift.GiftType), gift.GiftAmount);
         Player::SetStreakReward(Player::GetStreakReward() + 1);
         Player::SetStreakRewardTotal(Player::GetStreakRewardTotal() + 1);
     }
-    kMission.Report(streak.IsCompleteWinStreak ? MissionReport::MissionCompleted : MissionReport::MissionStep, reward);
-    kMission.SendEvent(streak.IsCompleteWinStreak ? "Completed" : "Step");
+    kWinStreak.Report(streak.IsCompleteWinStreak ? MissionReport::MissionCompleted : MissionReport::MissionStep,
+                      reward);
+    kWinStreak.SendEvent(streak.IsCompleteWinStreak ? "Completed" : "Step");
     if (!streak.IsCompleteWinStreak) return;
-    kMission.GoToNextMission();
-    kMission.SetStep(0);
+    kWinStreak.GoToNextMission();
+    kWinStreak.SetStep(0);
 }
 
 }  // namespace game

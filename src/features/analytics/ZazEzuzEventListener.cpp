@@ -10,7 +10,7 @@ namespace game {
 
 namespace {
 
-constexpr FeatureMission kMission{LiveOpsMissionTypes::hat_rush, "zazezuz", "ZazEzuz_ES"};
+constexpr FeatureMission kTournament{LiveOpsMissionTypes::hat_rush, "zazezuz", "ZazEzuz_ES"};
 
 struct LoggedEvent {
     EventTypesZazEzuz event;
@@ -66,8 +66,8 @@ void ZazEzuzEventListener::OnLoggedEvent() {
 
 void ZazEzuzEventListener::OnZazEzuzSessionStarted() {
     Log(LogKind::Info, "Zaz Ezuz Session Started");
-    kMission.Report(MissionReport::MissionStarted);
-    kMission.SendEvent("Started", SessionState());
+    kTournament.Report(MissionReport::MissionStarted);
+    kTournament.SendEvent("Started", SessionState());
 }
 
 void ZazEzuzEventListener::OnZazEzuzSessionCompleted(const ZazEzuzCompletedEParams& session) {
@@ -76,11 +76,11 @@ void ZazEzuzEventListener::OnZazEzuzSessionCompleted(const ZazEzuzCompletedEPara
     if (session.RewardDatas)
         for (const ZazEzuzRewardDataSingle& gift : session.RewardDatas->Rewards)
             AddGift(reward, gift.GiftType, gift.Amount);
-    kMission.Report(MissionReport::MissionCompleted, reward);
+    kTournament.Report(MissionReport::MissionCompleted, reward);
     EventData details = SessionState();
     details.Set("SubType", session.CompletedWhileOffline ? "Offline" : "Online");
-    kMission.SendEvent("Completed", details);
-    kMission.GoToNextMission();
+    kTournament.SendEvent("Completed", details);
+    kTournament.GoToNextMission();
 }
 
 }  // namespace game

@@ -26,7 +26,7 @@ namespace game {
 
 namespace {
 
-constexpr int kPriority = 4;
+constexpr int kRacePriority = 4;
 constexpr int kRaceLength = 18;                                // levels
 constexpr const char* kStartSessionTime = "StartSessionTime";  // since the application's start
 
@@ -151,7 +151,7 @@ void RaceManager::OnPause(bool isPaused) {
 void RaceManager::OnFirstFrame() {
     CheckNewSessionForRace();
     if (!Remote().RaceActive) RaceActive = false;
-    if (UnpaidOrder > 0) OfferAtHome(RaceEndPanelUIController::Instance(), kPriority);
+    if (UnpaidOrder > 0) OfferAtHome(RaceEndPanelUIController::Instance(), kRacePriority);
 }
 
 void RaceManager::OnFrame() {
@@ -187,9 +187,9 @@ void RaceManager::OfferRace(bool IsFromButton) {
         panel->UpdateStartRacePanel(RaceTimeText(GetRaceMinutes() * 60, false), IsFromButton,
                                     GetCurrentLevelIndex() + kRaceLength);
         if (IsFromButton)
-            UIShowController::Instance()->AddOffer(panel, kPriority, true);
+            UIShowController::Instance()->AddOffer(panel, kRacePriority, true);
         else
-            OfferAtHome(panel, kPriority);
+            OfferAtHome(panel, kRacePriority);
     };
     if (IsFromButton)
         show();
@@ -201,7 +201,7 @@ void RaceManager::OpenRace() {
     if (GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) return;
     if (!RaceActive) return OfferRace(true);
     RacePanelUIController::Instance()->UpdateRacePanel();
-    UIShowController::Instance()->AddOffer(RacePanelUIController::Instance(), kPriority, true);
+    UIShowController::Instance()->AddOffer(RacePanelUIController::Instance(), kRacePriority, true);
 }
 
 // The race
@@ -250,9 +250,9 @@ void RaceManager::FinishRace() {
         RacePanelUIController::Instance()->OnClickCloseButton();
         auto* panel = RaceEndPanelUIController::Instance();
         if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE))
-            OfferAtHome(panel, kPriority);
+            OfferAtHome(panel, kRacePriority);
         else
-            UIShowController::Instance()->AddOffer(panel, kPriority, true);
+            UIShowController::Instance()->AddOffer(panel, kRacePriority, true);
     }).BelongsTo(*this);
 }
 

@@ -7,7 +7,7 @@ namespace game {
 
 namespace {
 
-void Check(const std::vector<WinStreakTypeProperties>& streaks) {
+void CheckStreaks(const std::vector<WinStreakTypeProperties>& streaks) {
     Demand(!streaks.empty(), "there must be a streak");
     for (const WinStreakTypeProperties& streak : streaks) {
         Demand(streak.GetGifts(streak.LevelCount), "the step LevelCount needs the final gift");
@@ -30,7 +30,7 @@ const WinStreakGiftData* WinStreakTypeProperties::GetGifts(int step) const {
 
 const std::vector<WinStreakTypeProperties>& WinStreakTypeProperties::All() {
     static const auto streaks =
-        ReadAuthored<std::vector<WinStreakTypeProperties>>("competitions/win-streaks.json", Check);
+        ReadAuthored<std::vector<WinStreakTypeProperties>>("competitions/win-streaks.json", CheckStreaks);
     return streaks;
 }
 

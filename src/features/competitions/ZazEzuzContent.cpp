@@ -10,7 +10,7 @@ namespace game {
 
 namespace {
 
-void Check(const ZazEzuzContent& content) {
+void CheckTournament(const ZazEzuzContent& content) {
     Demand(content.OpponentNames.size() >= ZazEzuzField::kOpponents, "there must be 49 OpponentNames");
     Demand(!content.OpponentCurves.empty() && std::ranges::none_of(content.OpponentCurves, &std::vector<float>::empty),
            "OpponentCurves need points");
@@ -27,7 +27,7 @@ ZazEzuzRewardData ZazEzuzContent::GetRewardData(int rank) const {
 }
 
 const ZazEzuzContent& ZazEzuzContent::Get() {
-    static const auto content = ReadAuthored<ZazEzuzContent>("competitions/tournament.json", Check);
+    static const auto content = ReadAuthored<ZazEzuzContent>("competitions/tournament.json", CheckTournament);
     return content;
 }
 

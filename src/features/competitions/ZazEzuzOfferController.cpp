@@ -16,7 +16,7 @@ namespace game {
 
 namespace {
 
-constexpr int kPriority = 3;
+constexpr int kTournamentPriority = 3;
 
 }  // namespace
 
@@ -66,12 +66,12 @@ void ZazEzuzOfferController::OfferZazEzuzStart() {
             ++_offerCount;
             Raise(EventTypesZazEzuz::ZazEzuzOffered, ZazEzuzOfferedEParams{_offerCount.Get()});
         };
-        OfferAtHome(panel, kPriority);
+        OfferAtHome(panel, kTournamentPriority);
     }).BelongsTo(*this);
 }
 
 void ZazEzuzOfferController::OfferZazEzuzPlay() {
-    UIShowController::Instance()->AddOffer(ZazEzuzPlayPanelUIController::Instance(), kPriority, true,
+    UIShowController::Instance()->AddOffer(ZazEzuzPlayPanelUIController::Instance(), kTournamentPriority, true,
                                            {GameStates::MAIN_MENU});
 }
 
@@ -82,7 +82,7 @@ void ZazEzuzOfferController::OnZazEzuzButtonClicked() {
     else if (ZazEzuzController::IsZazEzuzSessionActive())
         OfferZazEzuzPlay();
     else
-        UIShowController::Instance()->AddOffer(ZazEzuzStartPanelUIController::Instance(), kPriority, true,
+        UIShowController::Instance()->AddOffer(ZazEzuzStartPanelUIController::Instance(), kTournamentPriority, true,
                                                {GameStates::MAIN_MENU});
 }
 

@@ -17,7 +17,7 @@ namespace {
 
 using namespace kit;
 
-constexpr float kRow = 104, kEdge = 16;
+constexpr float kRow = 104, kListEdge = 16;
 
 BoxStyle Ground(bool isPlayer) {
     if (isPlayer) return ButtonShape(Tone::Yellow, 34);
@@ -39,8 +39,8 @@ ZazEzuzPlayPanelOrderUI& ZazEzuzPlayPanelOrderUI::AddTo(GameObject& body, const 
 
 void ZazEzuzPlayPanelOrderUI::AddRow() {
     const auto index = static_cast<int>(_items.size());
-    const float width = _content->Rect().SizeDelta().x - 2 * kEdge;
-    const float y = -kEdge - kRow * (static_cast<float>(index) + 0.5f);
+    const float width = _content->Rect().SizeDelta().x - 2 * kListEdge;
+    const float y = -kListEdge - kRow * (static_cast<float>(index) + 0.5f);
     Row row;
     row.ground =
         &AddBox(*_content, "Row", Ground(false), {.anchor = {0.5f, 1}, .position = {0, y}, .size = {width, kRow - 10}});
@@ -67,7 +67,7 @@ void ZazEzuzPlayPanelOrderUI::SetGamerDatasToUI() {
     const ZazEzuzField field = ZazEzuzController::GetGamerDatas();
     while (_items.size() < field.gamerDatas.size()) AddRow();
     _content->Rect().SetSizeDelta(
-        {_content->Rect().SizeDelta().x, kRow * static_cast<float>(_items.size()) + 2 * kEdge});
+        {_content->Rect().SizeDelta().x, kRow * static_cast<float>(_items.size()) + 2 * kListEdge});
     for (std::size_t i = 0; i < field.gamerDatas.size(); ++i) {
         const ZazEzuzGamerData& gamer = field.gamerDatas[i];
         const Row& row = _items[i];

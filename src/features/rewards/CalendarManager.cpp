@@ -13,12 +13,12 @@ namespace game {
 namespace {
 
 using Store = CalendarSaveLoadController;
-using Kinds = CustomEventsParameters::EventTypes;
+using CalendarEvent = CustomEventsParameters::EventTypes;
 
 constexpr const char* kWonDay = "Calendar_Won_Day";
 constexpr const char* kWonLevel = "Calendar_Won_Level";
 
-void Report(CustomEventsParameters event, Kinds kind) {
+void Report(CustomEventsParameters event, CalendarEvent kind) {
     event.EventType = kind;
     Raise(EventTypesCalendar::CUSTOM_EVENT, event);
 }
@@ -90,7 +90,7 @@ void CalendarManager::Play(DateTime day, PlayTypes type) {
     _played->PlayType = type;
     Raise(EventTypesCalendar::PLAY_BUTTON_CLICKED,
           PlayButtonClickedEventParameters{day, index, _played->ChallengeLevelIndex});
-    Report(*_played, Kinds::PLAY_BUTTON_CLICKED);
+    Report(*_played, CalendarEvent::PLAY_BUTTON_CLICKED);
     if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return;
     // No level came of it, so the day's free play isn't used up.
     Store::SetLevelIsPlayed(day, index, wasPlayed);
@@ -111,7 +111,7 @@ void CalendarManager::Complete(CustomEventsParameters level) const {
     level.IsLastGiftLevel = count == GiftBoxController::kMilestones.back();
     Raise(EventTypesCalendar::ON_LEVEL_COMPLETE);
     Preferences::Flush();
-    Report(level, Kinds::LEVEL_COMPLETED);
+    Report(level, CalendarEvent::LEVEL_COMPLETED);
 }
 
 void CalendarManager::OnLevelFail() {
@@ -119,7 +119,7 @@ void CalendarManager::OnLevelFail() {
     // What was won stays won, however the player left.
     if (Preferences::Has(kWonDay)) return OnLevelComplete();
     CalendarUI::Instance()->ReturnFromLevel();
-    Report(*std::exchange(_played, std::nullopt), Kinds::LEVEL_FAILED);
+    Report(*std::exchange(_played, std::nullopt), CalendarEvent::LEVEL_FAILED);
 }
 
 }  // namespace game

@@ -16,7 +16,7 @@ namespace game {
 
 namespace {
 
-constexpr const char* kBought = "StarterBundleV1";
+constexpr const char* kBundleBought = "StarterBundleV1";
 
 int BundleType() { return GlobalVariables::FirebaseRemoteConfigData->StarterBundleType; }
 
@@ -46,7 +46,7 @@ void StarterBundleController::OnFirstFrame() {
         _offerTween = Tween::DelayedCall(3, [this] { SessionOpenedOffer(); }).BelongsTo(*this);
 }
 
-bool StarterBundleController::HasStarterBundleBought() { return Preferences::GetInt(kBought) == 1; }
+bool StarterBundleController::HasStarterBundleBought() { return Preferences::GetInt(kBundleBought) == 1; }
 
 void StarterBundleController::Offer() {
     if (!HasStarterBundleBought())
@@ -71,7 +71,7 @@ void StarterBundleController::OnPurchaseSucceed(const IAPPurchaseEventParameters
 }
 
 void StarterBundleController::SetStarterBundleBought() {
-    Preferences::SetInt(kBought, 1);
+    Preferences::SetInt(kBundleBought, 1);
     // It may be waiting in the queue still.
     StarterBundleUIController::Instance()->RemoveOffer();
     StarterBundleUIController::Instance()->ChangeActivation(false);

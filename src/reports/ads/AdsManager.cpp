@@ -17,7 +17,7 @@ namespace {
 
 constexpr float kLongestWaitForAppOpenAd = 3;
 
-const RemoteConfigData* Remote() { return GlobalVariables::FirebaseRemoteConfigData.get(); }
+const RemoteConfigData* RemoteIfLoaded() { return GlobalVariables::FirebaseRemoteConfigData.get(); }
 
 }  // namespace
 
@@ -41,7 +41,7 @@ void AdsManager::OnFirstFrame() {
 }
 
 void AdsManager::InitMaxSdk() {
-    const bool hasAppOpenAds = Remote() && Remote()->AppOpenActive;
+    const bool hasAppOpenAds = RemoteIfLoaded() && RemoteIfLoaded()->AppOpenActive;
     if (hasAppOpenAds) {
         // The first app-open ad has the line to itself; whatever becomes of it starts the others.
         CallLater(kLongestWaitForAppOpenAd, [this] { InitializeAllAdsForced(); });
@@ -75,10 +75,10 @@ bool AdsManager::CanShowBanner() const {
            !GlobalVariables::IsGDPRPopupOpen;
 }
 
-bool AdsManager::CanShowRewarded() const { return !Remote() || Remote()->IsRewardedAdsActive; }
+bool AdsManager::CanShowRewarded() const { return !RemoteIfLoaded() || RemoteIfLoaded()->IsRewardedAdsActive; }
 
 bool AdsManager::CanShowInterstitial(bool IsShowCall) const {
-    return (!Remote() || Remote()->IsInterstitialActive) && !PlayerPrefManager::NoAdsBought() &&
+    return (!RemoteIfLoaded() || RemoteIfLoaded()->IsInterstitialActive) && !PlayerPrefManager::NoAdsBought() &&
            !GlobalVariables::IsGDPRPopupOpen && (IsShowCall || !QuietScreen::IsShown(QuietScreen::Kind::Sells));
 }
 

@@ -16,17 +16,16 @@ constexpr int lowRetentionUseSessionLimit = 2;
 constexpr float passedTimeLastInterShowedLimit = 30;
 constexpr int kLongAbsenceDays = 2;
 
-using Player = PlayerPrefManager;
-
-int DaysAway() { return static_cast<int>(Player::GetLastSessionDate() / 86400); }
+int DaysAway() { return static_cast<int>(PlayerPrefManager::GetLastSessionDate() / 86400); }
 
 }  // namespace
 
 void AppOpenController::OnFirstFrame() {
     OpenAppPeriod = Remote().AppOpenTimePeriod;
     newUserSessionLimit = Remote().AppOpenNewUserPeriod;
-    if (Player::GetNewUserOpenApp() == 0 && DaysAway() > kLongAbsenceDays && Player::GetTotalSessionCount() > 0)
-        Player::SetTotalSessionCount(1);
+    if (PlayerPrefManager::GetNewUserOpenApp() == 0 && DaysAway() > kLongAbsenceDays &&
+        PlayerPrefManager::GetTotalSessionCount() > 0)
+        PlayerPrefManager::SetTotalSessionCount(1);
     if (!Remote().AppOpenActive || GlobalVariables::IsRestarted) return;
     SplashSceneCanvas->SetActive(true);
     CallLater(GlobalVariables::SplashCanvasClolseTime - 0.5f, [this] { CheckOpenAppConditions(); });
@@ -47,11 +46,11 @@ void AppOpenController::OnFocus(bool hasFocus) {
 }
 
 void AppOpenController::OnQuit() {
-    if (Remote().AppOpenActive) Player::SetLastSessionDate();
+    if (Remote().AppOpenActive) PlayerPrefManager::SetLastSessionDate();
 }
 
 void AppOpenController::LoadAppOpenAd() {
-    if (Player::NoAdsBought())
+    if (PlayerPrefManager::NoAdsBought())
         GlobalVariables::InitialAppOpenLoadCompleted = true;
     else
         AppOpenManager::Instance().LoadAppOpenAd();
@@ -59,7 +58,8 @@ void AppOpenController::LoadAppOpenAd() {
 
 void AppOpenController::ShowAppOpenAdd() {
     const auto* ads = AdsManager::Instance();
-    if (!Player::NoAdsBought() && !(ads && ads->IsShowingFullScreenAd())) AppOpenManager::Instance().ShowAdIfReady();
+    if (!PlayerPrefManager::NoAdsBought() && !(ads && ads->IsShowingFullScreenAd()))
+        AppOpenManager::Instance().ShowAdIfReady();
 }
 
 void AppOpenController::CheckOpenAppConditions() {
@@ -72,10 +72,10 @@ void AppOpenController::CheckOpenAppConditionsForPauseState() {
 }
 
 bool AppOpenController::OpenAppUserStatus() {
-    const int sessions = Player::GetTotalSessionCount();
-    if (Player::GetNewUserOpenApp() == 1) {
+    const int sessions = PlayerPrefManager::GetTotalSessionCount();
+    if (PlayerPrefManager::GetNewUserOpenApp() == 1) {
         if (sessions <= newUserSessionLimit) return false;
-        Player::SetNewUserOpenApp(0);
+        PlayerPrefManager::SetNewUserOpenApp(0);
         return true;
     }
     const int days = DaysAway();

@@ -11,25 +11,24 @@ namespace {
 
 using services::AdFormat;
 
-services::Advertising& Service() { return *services::Services::Current().ads; }
-
 }  // namespace
 
 AppOpenManager& AppOpenManager::Instance() {
     static AppOpenManager instance;
-    Service().SetListener(AdFormat::AppOpen, &instance);
+    services::Advertising::Current().SetListener(AdFormat::AppOpen, &instance);
     return instance;
 }
 
 void AppOpenManager::LoadAppOpenAd() {
-    if (!Service().IsReady(AdFormat::AppOpen)) Service().Load(AdFormat::AppOpen);
+    if (!services::Advertising::Current().IsReady(AdFormat::AppOpen))
+        services::Advertising::Current().Load(AdFormat::AppOpen);
 }
 
 void AppOpenManager::ShowAdIfReady() {
-    if (Service().IsReady(AdFormat::AppOpen))
-        Service().Show(AdFormat::AppOpen, "");
+    if (services::Advertising::Current().IsReady(AdFormat::AppOpen))
+        services::Advertising::Current().Show(AdFormat::AppOpen, "");
     else
-        Service().Load(AdFormat::AppOpen);
+        services::Advertising::Current().Load(AdFormat::AppOpen);
 }
 
 void AppOpenManager::OnFirstAnswer() {

@@ -15,25 +15,23 @@ namespace {
 
 using services::AdFormat;
 
-services::Advertising& Service() { return *services::Services::Current().ads; }
-
 }  // namespace
 
 void Banner::InitializeBannerAds() {
-    Service().SetListener(AdFormat::Banner, this);
-    Service().AskBid(AdFormat::Banner, [self = Ref(this)] { self->Create(); });
+    services::Advertising::Current().SetListener(AdFormat::Banner, this);
+    services::Advertising::Current().AskBid(AdFormat::Banner, [self = Ref(this)] { self->Create(); });
 }
 
 // Consent can be asked for, and a game without ads be bought, while it shows.
 void Banner::OnFrame() {
-    if (Service().IsBannerShown() && !AdsManager::Instance()->CanShowBanner()) HideBanner();
-    SafeArea::HoldBanner(Service().IsBannerShown());
+    if (services::Advertising::Current().IsBannerShown() && !AdsManager::Instance()->CanShowBanner()) HideBanner();
+    SafeArea::HoldBanner(services::Advertising::Current().IsBannerShown());
 }
 
-void Banner::OnDestroyed() { Service().SetListener(AdFormat::Banner, nullptr); }
+void Banner::OnDestroyed() { services::Advertising::Current().SetListener(AdFormat::Banner, nullptr); }
 
 void Banner::Create() {
-    Service().Load(AdFormat::Banner);
+    services::Advertising::Current().Load(AdFormat::Banner);
     // With a home page, the banner comes with the first level.
     if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive) return;
     CallLater(0.7f, [] { AdsManager::Instance()->ShowAds(AdsManager::AdsTypes::BANNER, "BANNER"); });
@@ -45,8 +43,8 @@ void Banner::Create() {
     });
 }
 
-void Banner::ShowBanner() { Service().Show(AdFormat::Banner, "BottomCenter"); }
-void Banner::HideBanner() { Service().HideBanner(); }
+void Banner::ShowBanner() { services::Advertising::Current().Show(AdFormat::Banner, "BottomCenter"); }
+void Banner::HideBanner() { services::Advertising::Current().HideBanner(); }
 
 void Banner::OnAdLoaded(const services::AdInfo& ad) { AdsController::LastBannerNetwork = ad.network; }
 void Banner::OnAdRevenuePaid(const services::AdInfo& ad) { ReportAdRevenue(AdFormat::Banner, ad); }

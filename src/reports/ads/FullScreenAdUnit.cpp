@@ -13,22 +13,21 @@ constexpr float kLongestLoad = 30;
 constexpr float kLongestWaitForDisplay = 10;
 constexpr int kLastRetryStep = 6;
 
-services::Advertising& Service() { return *services::Services::Current().ads; }
-
 }  // namespace
 
 void FullScreenAdUnit::Initialize() {
-    Service().SetListener(_format, this);
+    services::Advertising::Current().SetListener(_format, this);
     Load();
 }
 
-void FullScreenAdUnit::OnDestroyed() { Service().SetListener(_format, nullptr); }
+void FullScreenAdUnit::OnDestroyed() { services::Advertising::Current().SetListener(_format, nullptr); }
 
 void FullScreenAdUnit::Load() {
     _isShowing = false;
     ExpectAnswerWithin(kLongestLoad);
-    if (!std::exchange(IsFirstLoad, false)) return Service().Load(_format);
-    Service().AskBid(_format, [self = Ref(this)] { Service().Load(self->_format); });
+    if (!std::exchange(IsFirstLoad, false)) return services::Advertising::Current().Load(_format);
+    services::Advertising::Current().AskBid(
+        _format, [self = Ref(this)] { services::Advertising::Current().Load(self->_format); });
 }
 
 void FullScreenAdUnit::ExpectAnswerWithin(float seconds) {
@@ -37,13 +36,13 @@ void FullScreenAdUnit::ExpectAnswerWithin(float seconds) {
     });
 }
 
-bool FullScreenAdUnit::IsReady() const { return !_isShowing && Service().IsReady(_format); }
+bool FullScreenAdUnit::IsReady() const { return !_isShowing && services::Advertising::Current().IsReady(_format); }
 
 bool FullScreenAdUnit::Show(const std::string& placement) {
     if (!IsReady()) return false;
     _isShowing = true;
     ExpectAnswerWithin(kLongestWaitForDisplay);
-    Service().Show(_format, placement);
+    services::Advertising::Current().Show(_format, placement);
     return true;
 }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/CurrentGame.h"
 #include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
 #include "core/remote/RemoteConfigData.h"
@@ -11,14 +12,12 @@ namespace game {
 
 namespace {
 
-using Remote = RemoteConfigData;
+using Tuned = RemoteConfigData;
 using Released = RVCapRemoteData;
 using Cap = RVCapControllerBase;
 
-const Remote& Values() { return *GlobalVariables::FirebaseRemoteConfigData; }
-
 constexpr Cap::Kind Booster(const char* name, int Released::*releasedLimit, RVCapEventTypes countChanged) {
-    return {name, &Remote::RVCapActiveForBoosters, &Remote::RVCapLimitForBoosters, releasedLimit, countChanged};
+    return {name, &Tuned::RVCapActiveForBoosters, &Tuned::RVCapLimitForBoosters, releasedLimit, countChanged};
 }
 
 }  // namespace
@@ -32,18 +31,18 @@ const Cap::Kind Cap::FreeMove =
 const Cap::Kind Cap::Undo = Booster("Undo", &Released::RVReleasedCapForUndo, BOOSTER_UNDO_RVCAP_COUNT_CHANGED);
 const Cap::Kind Cap::Reverse =
     Booster("Reverse", &Released::RVReleasedCapForReverse, BOOSTER_REVERSE_RVCAP_COUNT_CHANGED);
-const Cap::Kind Cap::Rent{"Rent", &Remote::RVCapActiveForRent, &Remote::RVCapLimitForRent,
+const Cap::Kind Cap::Rent{"Rent", &Tuned::RVCapActiveForRent, &Tuned::RVCapLimitForRent,
                           &Released::RVReleasedCapForRent, RENT_RVCAP_COUNT_CHANGED};
-const Cap::Kind Cap::Revive{"Revive", &Remote::RVCapActiveForRevive, &Remote::RVCapLimitForRevive,
+const Cap::Kind Cap::Revive{"Revive", &Tuned::RVCapActiveForRevive, &Tuned::RVCapLimitForRevive,
                             &Released::RVReleasedCapForRevive, REVIVE_RVCAP_COUNT_CHANGED};
-const Cap::Kind Cap::Heart{"Heart", &Remote::RVCapActiveForHeart, &Remote::RVCapLimitForHeart,
+const Cap::Kind Cap::Heart{"Heart", &Tuned::RVCapActiveForHeart, &Tuned::RVCapLimitForHeart,
                            &Released::RVReleasedCapForHeart, HEART_RVCAP_COUNT_CHANGED};
-const Cap::Kind Cap::Spin{"Spin", &Remote::SpinActive, &Remote::RVCapLimitForSpin, nullptr, SPIN_RVCAP_COUNT_CHANGED};
+const Cap::Kind Cap::Spin{"Spin", &Tuned::SpinActive, &Tuned::RVCapLimitForSpin, nullptr, SPIN_RVCAP_COUNT_CHANGED};
 
 void RVCapControllerBase::OnCreated() {
     _usedCount = Preferences::GetInt(Key());
     bool isReleased = GlobalVariables::RVSegmentedUser && _kind.releasedLimit;
-    maxDailyUsage = isReleased ? Values().RVCapRemoteData.*_kind.releasedLimit : Values().*_kind.limit;
+    maxDailyUsage = isReleased ? Remote().RVCapRemoteData.*_kind.releasedLimit : Remote().*_kind.limit;
 }
 
 void RVCapControllerBase::OnEnabled() {
@@ -56,7 +55,7 @@ void RVCapControllerBase::OnDisabled() {
     Unsubscribe(RVCAP_ADAPTED, this, &RVCapControllerBase::OnRVCapAdapted);
 }
 
-bool RVCapControllerBase::IsActive() const { return Values().*_kind.isActive; }
+bool RVCapControllerBase::IsActive() const { return Remote().*_kind.isActive; }
 
 void RVCapControllerBase::ClaimReward() {
     if (!IsActive()) return;
@@ -69,7 +68,7 @@ void RVCapControllerBase::OnNewDay() {
 }
 
 void RVCapControllerBase::OnRVCapAdapted() {
-    maxDailyUsage = Values().RVCapRemoteData.*_kind.releasedLimit;
+    maxDailyUsage = Remote().RVCapRemoteData.*_kind.releasedLimit;
     _usedCount = Preferences::GetInt(Key());
     Announce();
 }

@@ -9,9 +9,9 @@
 
 namespace game {
 
-using Kind = RewardedEventParameters::RewardedEventTypes;
+using VideoReport = RewardedEventParameters::RewardedEventTypes;
 
-RewardedEventParameters Rewarded::Report(Kind type, const services::AdInfo& ad) {
+RewardedEventParameters Rewarded::Report(VideoReport type, const services::AdInfo& ad) {
     RewardedEventParameters report;
     report.RewardedEventType = type;
     report.Level = GetSetPlayerDataValues::GetLevel();
@@ -23,7 +23,7 @@ RewardedEventParameters Rewarded::Report(Kind type, const services::AdInfo& ad) 
 
 void Rewarded::ShowRewardedAd(const std::string& placement) {
     if (!Show(placement)) return;
-    const auto report = Report(Kind::START, {AdsController::LastRewardedNetwork, placement, "", 0});
+    const auto report = Report(VideoReport::START, {AdsController::LastRewardedNetwork, placement, "", 0});
     if (auto* analytics = EventManager::Instance()) {
         analytics->SendRewardedEventKestrune(report);
         analytics->SendRewardedEventByteBrew(report);
@@ -34,35 +34,35 @@ void Rewarded::OnAdLoaded(const services::AdInfo& ad) {
     FullScreenAdUnit::OnAdLoaded(ad);
     Raise(AdEvents::OnRewardedLoaded);
     AdsController::LastRewardedNetwork = ad.network;
-    Raise(EventTypes::REWARDED, Report(Kind::LOAD, ad));
+    Raise(EventTypes::REWARDED, Report(VideoReport::LOAD, ad));
 }
 
 void Rewarded::OnAdLoadFailed(const std::string& errorCode) {
     FullScreenAdUnit::OnAdLoadFailed(errorCode);
     Raise(AdEvents::OnRewardedLoadFailed);
-    Raise(EventTypes::REWARDED, Report(Kind::FAIL_TO_LOAD, {}));
+    Raise(EventTypes::REWARDED, Report(VideoReport::FAIL_TO_LOAD, {}));
 }
 
 void Rewarded::OnAdDisplayed(const services::AdInfo& ad) {
     FullScreenAdUnit::OnAdDisplayed(ad);
     Raise(AdEvents::OnRewardedDisplayed);
-    Raise(EventTypes::REWARDED, Report(Kind::SHOW, ad));
+    Raise(EventTypes::REWARDED, Report(VideoReport::SHOW, ad));
 }
 
 void Rewarded::OnAdDisplayFailed(const services::AdInfo& ad, const std::string& errorCode) {
     FullScreenAdUnit::OnAdDisplayFailed(ad, errorCode);
     Raise(AdEvents::OnRewardedDisplayFailed);
-    Raise(EventTypes::REWARDED, Report(Kind::FAIL, ad));
+    Raise(EventTypes::REWARDED, Report(VideoReport::FAIL, ad));
 }
 
 void Rewarded::OnAdClicked(const services::AdInfo& ad) {
     Raise(AdEvents::OnRewardedClicked);
-    Raise(EventTypes::REWARDED, Report(Kind::CLICK, ad));
+    Raise(EventTypes::REWARDED, Report(VideoReport::CLICK, ad));
 }
 
 void Rewarded::OnAdRevenuePaid(const services::AdInfo& ad) {
     ReportAdRevenue(services::AdFormat::Rewarded, ad);
-    auto report = Report(Kind::PAID, {AdsController::LastRewardedNetwork, ad.placement, "", 0});
+    auto report = Report(VideoReport::PAID, {AdsController::LastRewardedNetwork, ad.placement, "", 0});
     report.Revenue = static_cast<float>(ad.revenue);
     Raise(EventTypes::REWARDED, report);
 }
@@ -70,14 +70,14 @@ void Rewarded::OnAdRevenuePaid(const services::AdInfo& ad) {
 void Rewarded::OnAdRewardReceived(const services::AdInfo& ad) {
     GetSetPlayerDataValues::SetRV_Count(GetSetPlayerDataValues::GetRV_Count() + 1);
     ++GlobalVariables::SessionRVCount;
-    Raise(EventTypes::REWARDED, Report(Kind::COLLECT, ad));
+    Raise(EventTypes::REWARDED, Report(VideoReport::COLLECT, ad));
     Raise(AdEvents::OnRewardedReceivedReward);
 }
 
 void Rewarded::OnAdHidden(const services::AdInfo& ad) {
     FullScreenAdUnit::OnAdHidden(ad);
     Raise(AdEvents::OnRewardedDismissed);
-    Raise(EventTypes::REWARDED, Report(Kind::END, ad));
+    Raise(EventTypes::REWARDED, Report(VideoReport::END, ad));
 }
 
 }  // namespace game

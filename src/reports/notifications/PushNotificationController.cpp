@@ -16,8 +16,6 @@ namespace {
 
 using engine::Preferences;
 
-services::Notifications& Service() { return *services::Services::Current().notifications; }
-
 void SaveNotificationId(int id, const std::string& prefsKey) {
     std::string ids = Preferences::GetText(prefsKey);
     Preferences::SetText(prefsKey, ids.empty() ? std::to_string(id) : ids + "," + std::to_string(id));
@@ -28,7 +26,7 @@ void SaveNotificationId(int id, const std::string& prefsKey) {
 
 void PushNotificationController::CreateAndroidNotificationChannel(const std::string& id, const std::string& name,
                                                                   const std::string& description) {
-    Service().CreateChannel(id, name, description);
+    services::Notifications::Current().CreateChannel(id, name, description);
     CustomLogger::Log("Android bildirim kanali olusturuldu.", CustomLogger::Red);
 }
 
@@ -37,7 +35,7 @@ void PushNotificationController::ScheduleNotification(const std::string& title, 
                                                       const std::string& notificationsPPKey) {
     services::Notification notification{.channel = notificationChannelId, .title = title, .text = text, .fireTime = {}};
     notification.fireTime = engine::Time::Now().AddSeconds(seconds);
-    int id = Service().Schedule(notification);
+    int id = services::Notifications::Current().Schedule(notification);
     SaveNotificationId(id, notificationsPPKey);
     CustomLogger::Log("Android Bildirim planlandi. ID: " + std::to_string(id), CustomLogger::Green);
 }
@@ -45,37 +43,37 @@ void PushNotificationController::ScheduleNotification(const std::string& title, 
 void PushNotificationController::RemoveSpesificNotifications(const std::string& ppKey) {
     std::string ids = Preferences::GetText(ppKey);
     if (ids.empty()) return;
-    const auto all = Service().List();
+    const auto all = services::Notifications::Current().List();
     std::istringstream parts(ids);
     for (std::string part; std::getline(parts, part, ',');) {
         int id = 0;
         auto [end, error] = std::from_chars(part.data(), part.data() + part.size(), id);
         if (error != std::errc() || end != part.data() + part.size()) continue;
         if (std::ranges::none_of(all, [id](const auto& one) { return one.id == id && !one.isDelivered; })) continue;
-        Service().Cancel(id);
+        services::Notifications::Current().Cancel(id);
         CustomLogger::Log("Android: Bildirim iptal edildi. ID: " + part, CustomLogger::Red);
     }
     Preferences::Delete(ppKey);
 }
 
 void PushNotificationController::OnFirstFrame() {
-    Service().SetReceivedListener([self = Ref(this)](const services::Notification& received) {
+    services::Notifications::Current().SetReceivedListener([self = Ref(this)](const services::Notification& received) {
         if (self) self->OnNotificationReceived(received);
     });
-    const auto opening = Service().Opening();
+    const auto opening = services::Notifications::Current().Opening();
     if (!opening) return;
     CustomLogger::Log("Android: Bildirim ile uygulama acildi. Kanal: " + opening->channel, CustomLogger::Green);
     HandleNotificationClick(*opening);
 }
 
-void PushNotificationController::OnDestroyed() { Service().SetReceivedListener(nullptr); }
+void PushNotificationController::OnDestroyed() { services::Notifications::Current().SetReceivedListener(nullptr); }
 
 void PushNotificationController::OnNotificationReceived(const services::Notification& notification) const {
     if (!_hasFocus) {
         CustomLogger::Log("Android: Bildirim gosterildi: " + notification.title, CustomLogger::Green);
         return;
     }
-    Service().Cancel(notification.id);
+    services::Notifications::Current().Cancel(notification.id);
     CustomLogger::Log("Android: Bildirim iptal edildi cunku uygulama odakta.", CustomLogger::Green);
 }
 

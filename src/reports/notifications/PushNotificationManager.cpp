@@ -18,8 +18,6 @@ namespace {
 constexpr int kLastLevelWithoutPermission = 32;
 constexpr float kSecondsToAnswer = 60;
 
-services::Notifications& Service() { return *services::Services::Current().notifications; }
-
 void Send(const EventData& data) {
     if (auto* analytics = EventManager::Instance()) analytics->SendCustomEvent("Game_ES", data);
 }
@@ -49,10 +47,10 @@ void PushNotificationManager::OnLevelComplete(const LevelCompleteEventParameters
 }
 
 void PushNotificationManager::RequestPushNotificationPermission() {
-    if (Service().HasPermission()) return;
+    if (services::Notifications::Current().HasPermission()) return;
     Log(LogKind::Info, "----PNC asking-----");
     Send(EventFunctions::AddFixedEvents({{"Type", std::string("PushNotificationAsking")}}));
-    Service().AskPermission([](bool) {});
+    services::Notifications::Current().AskPermission([](bool) {});
     GlobalVariables::PushNotificationPermissionAsked = true;
     CallLater(kSecondsToAnswer, [this] { GetPushNotificationPermissionStatus(); });
 }
@@ -67,7 +65,7 @@ void PushNotificationManager::GetPushNotificationPermissionStatus() {
         return;
     }
     Log(LogKind::Info, "----PNC checking after asking------");
-    const bool isGranted = Service().HasPermission();
+    const bool isGranted = services::Notifications::Current().HasPermission();
     EventData answer = EventFunctions::AddFixedEvents({});
     Log(LogKind::Info, isGranted ? "----PNC answer yes-----" : "----PNC answer no-----");
     answer.Set("AnswerValue", isGranted ? 1 : 0);
@@ -80,7 +78,7 @@ void PushNotificationManager::GetPushNotificationPermissionStatus() {
 }
 
 bool PushNotificationManager::IsPushNotificationPermissionGranted() {
-    return GetAndroidAPILevel() <= kLastLevelWithoutPermission || Service().HasPermission();
+    return GetAndroidAPILevel() <= kLastLevelWithoutPermission || services::Notifications::Current().HasPermission();
 }
 
 int PushNotificationManager::GetAndroidAPILevel() {

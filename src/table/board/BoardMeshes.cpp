@@ -14,17 +14,15 @@ using engine::vec3;
 
 namespace {
 
-const BoardLayout& Layout() { return BoardLayout::Get(); }
-
 // Two halves back to back: the rim gets a groove, and there is a number on either side.
 MeshPtr MakeCoin() {
-    auto [radius, thickness] = Layout().Coin;
+    auto [radius, thickness] = BoardLayout::Get().Coin;
     float half = thickness / 2, bevel = half * 0.6f;
     return MeshBuilder().Cylinder(radius, half, bevel).At(vec3(0), {0, 0, 180}).Cylinder(radius, half, bevel).Build();
 }
 
 MeshPtr MakeRainbowCoin() {
-    auto [radius, thickness] = Layout().Coin;
+    auto [radius, thickness] = BoardLayout::Get().Coin;
     const vec4 colors[] = {{1, 0.42f, 0.45f, 1},   {1, 0.65f, 0.25f, 1}, {1, 0.87f, 0.3f, 1},
                            {0.4f, 0.87f, 0.5f, 1}, {0.35f, 0.7f, 1, 1},  {0.72f, 0.5f, 1, 1}};
     float half = thickness / 2;
@@ -139,8 +137,8 @@ MeshPtr MakeIceCube() {
 
 /// A loop round the group and a knot on its top coin.
 MeshPtr MakeRope(int coinCount) {
-    const PlaceRow& row = Layout().Places;
-    float radius = Layout().Coin.Radius + 0.03f;
+    const PlaceRow& row = BoardLayout::Get().Places;
+    float radius = BoardLayout::Get().Coin.Radius + 0.03f;
     std::vector<vec3> loop;
     for (int i = 0; i < 48; ++i) {
         float angle = glm::radians(360.0f * static_cast<float>(i) / 48);
@@ -162,7 +160,8 @@ MeshPtr MakeRope(int coinCount) {
 }
 
 MeshPtr MakeWoodCover(int places) {
-    float length = static_cast<float>(places) * Layout().Places.Step, width = Layout().Tray.Width - 0.3f;
+    float length = static_cast<float>(places) * BoardLayout::Get().Places.Step,
+          width = BoardLayout::Get().Tray.Width - 0.3f;
     MeshBuilder wood;
     int planks = std::max(places, 1);
     for (int i = 0; i < planks; ++i) {
@@ -202,7 +201,7 @@ MeshPtr MakeHammer() {
 }
 
 MeshPtr MakeTableTop(int rows) {
-    const BoardLayout& layout = Layout();
+    const BoardLayout& layout = BoardLayout::Get();
     float rowDistance = std::abs(layout.Rows[0] - layout.Rows[1]);
     float width = layout.Columns.back() - layout.Columns.front() + layout.Tray.Width + 0.44f;
     float length = static_cast<float>(rows - 1) * rowDistance + layout.Tray.Length + 0.44f;
@@ -213,7 +212,7 @@ MeshPtr MakeTableTop(int rows) {
 }
 
 MeshPtr MakeTray() {
-    const TraySize& tray = Layout().Tray;
+    const TraySize& tray = BoardLayout::Get().Tray;
     return MeshBuilder()
         .Color(BoardColor("TrayRim"))
         .At({0, -0.02f, 0})
@@ -223,7 +222,7 @@ MeshPtr MakeTray() {
 }
 
 MeshPtr MakeClosedSlot() {
-    const TraySize& tray = Layout().Tray;
+    const TraySize& tray = BoardLayout::Get().Tray;
     return MeshBuilder()
         .At({0, -0.02f, 0})
         .RoundedBox({tray.Width - 0.02f, 0.07f, tray.Length - 0.02f}, tray.Corner, 0.03f)
@@ -231,7 +230,7 @@ MeshPtr MakeClosedSlot() {
 }
 
 MeshPtr MakeSlotOutline() {
-    const TraySize& tray = Layout().Tray;
+    const TraySize& tray = BoardLayout::Get().Tray;
     return MeshBuilder()
         .At({0, -0.02f, 0})
         .Tray({tray.Width + 0.1f, 0.2f, tray.Length + 0.1f}, tray.Corner + 0.05f, 0.1f, 0.19f, vec4(1))

@@ -32,10 +32,8 @@ namespace {
 
 constexpr int kSlotsPerRow = 5;
 
-const BoardLayout& Layout() { return BoardLayout::Get(); }
-
 GameObject& AddIcon(GameObject& parent, const char* icon, vec3 position, float size) {
-    GameObject& node = AddNode(parent, icon, position, {Layout().ViewOf10Slots.Angle, 0, 0});
+    GameObject& node = AddNode(parent, icon, position, {BoardLayout::Get().ViewOf10Slots.Angle, 0, 0});
     node.Add<WorldIcon>(icon, size).IsCovered = false;
     return node;
 }
@@ -51,7 +49,7 @@ Ref<GameObject> AddHand(GameObject& parent, vec3 position = {0.3f, 0.6f, -0.9f})
 /// Its words stay within the slot in every language.
 WorldText& AddSlotSign(GameObject& slot, vec3 position, float size, const std::string& text = "") {
     WorldText& sign = AddSign(slot, position, size, text);
-    sign.MaxWidth = (Layout().Columns[1] - Layout().Columns[0]) * 0.84f;
+    sign.MaxWidth = (BoardLayout::Get().Columns[1] - BoardLayout::Get().Columns[0]) * 0.84f;
     return sign;
 }
 
@@ -60,7 +58,9 @@ GameObject& AddTablePart(GameObject& parent, MeshPtr mesh, vec4 shade = vec4(1))
     return AddMesh(parent, kTablePart, std::move(mesh), vec3(0), {.Color = shade, .Gloss = 0.15f}).Object();
 }
 
-vec3 TapArea() { return {Layout().Columns[1] - Layout().Columns[0], 0.5f, Layout().Tray.Length}; }
+vec3 TapArea() {
+    return {BoardLayout::Get().Columns[1] - BoardLayout::Get().Columns[0], 0.5f, BoardLayout::Get().Tray.Length};
+}
 
 template <class Slot>
 Slot& AddVariant(GameObject& position, const char* name, int index, int layer) {
@@ -83,7 +83,7 @@ void AddDecorator(SlotBase& slot, Ref<SlotDecorator>& decorator) {
     outline.Object().SetActive(false);
     look.OutlineTransform = &outline.Object();
     look.appearingParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Sparkle"), {0, 0.4f, 0});
-    const vec3 mergedAt(0, 1.1f, Layout().Places.First - 0.5f);  // over the coins, not among them
+    const vec3 mergedAt(0, 1.1f, BoardLayout::Get().Places.First - 0.5f);  // over the coins, not among them
     look.disappearParticle = &AddParticles(object, ParticleStyle::CoinDust(), BoardColor("Outline"), mergedAt);
     look.mergeableParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Outline"), {0, 0.5f, 0});
     look.mergedParticles = {&AddParticles(object, ParticleStyle::Flash(2.6f, 0.3f), vec4(1), mergedAt),
@@ -92,7 +92,7 @@ void AddDecorator(SlotBase& slot, Ref<SlotDecorator>& decorator) {
 }
 
 void AddPlaces(CoinSlot& slot, GameObject& parent) {
-    const PlaceRow& row = Layout().Places;
+    const PlaceRow& row = BoardLayout::Get().Places;
     for (int i = 0; i < row.Count; ++i) {
         auto order = static_cast<float>(i);
         vec3 position(0, row.Height + order * row.Rise, row.First - order * row.Step);
@@ -131,7 +131,7 @@ SlotRentable& AddRentable(GameObject& position, int index) {
     slot.OpenedArea = &AddNode(object, "OpenedArea");
     AddTablePart(*slot.OpenedArea, BoardMeshes::Tray(), vec4(1.12f, 1.02f, 0.9f, 1));
     AddPlaces(slot, *slot.OpenedArea);
-    float nearEdge = -Layout().Tray.Length / 2;
+    float nearEdge = -BoardLayout::Get().Tray.Length / 2;
     AddIcon(*slot.OpenedArea, "hourglass", {-0.3f, 0.3f, nearEdge - 0.05f}, 0.42f);
     slot.CloseTimerText = &AddSign(*slot.OpenedArea, {0.16f, 0.3f, nearEdge - 0.05f}, 0.42f, "60");
 
@@ -188,7 +188,8 @@ SlotCompleted& AddCompleted(GameObject& position, int index) {
 }
 
 SlotSystem& AddSlotSystem(GameObject& table, int index) {
-    vec3 place(Layout().Columns.at(index % kSlotsPerRow), 0, Layout().Rows.at(index / kSlotsPerRow));
+    vec3 place(BoardLayout::Get().Columns.at(index % kSlotsPerRow), 0,
+               BoardLayout::Get().Rows.at(index / kSlotsPerRow));
     GameObject& object = AddNode(table, "Slot", place);
     auto& slot = object.Add<SlotSystem>();
     slot.SlotOpened = &AddOpened(object, index);
@@ -206,7 +207,7 @@ SlotSystem& AddSlotSystem(GameObject& table, int index) {
 
 // The top reaches over its rows from the nearest one on.
 Ref<GameObject> AddTop(GameObject& table, int rows) {
-    const auto& z = Layout().Rows;
+    const auto& z = BoardLayout::Get().Rows;
     auto [nearest, farthest] = std::minmax_element(z.begin(), z.begin() + rows);
     GameObject& top = AddTablePart(table, BoardMeshes::TableTop(rows));
     top.Transform().SetLocalPosition({0, 0, (*nearest + *farthest) / 2});
@@ -214,7 +215,7 @@ Ref<GameObject> AddTop(GameObject& table, int rows) {
 }
 
 void AddNextTableBoard(TableController& table) {
-    const float nearEdge = Layout().Rows[1] - Layout().Tray.Length / 2 - 0.3f;
+    const float nearEdge = BoardLayout::Get().Rows[1] - BoardLayout::Get().Tray.Length / 2 - 0.3f;
     GameObject& board = AddNode(table.Object(), "NextTableBoard", {0, 0.1f, nearEdge});
     auto& next = board.Add<NextTableBoardTargetUI>();
     AddMesh(board, "Plank", BoardMeshes::WoodCover(2), {0, 0, 0.3f}, {.Gloss = 0.1f});
@@ -237,9 +238,10 @@ TableController& CreateTable(const std::string& name, vec3 position) {
         table.slotController = &slots;
         table.TableFor10Slot = AddTop(object, 2);
         table.TableFor15Slot = AddTop(object, 3);
-        for (int i = 0; i < static_cast<int>(Layout().Rows.size()) * kSlotsPerRow; ++i)
+        for (int i = 0; i < static_cast<int>(BoardLayout::Get().Rows.size()) * kSlotsPerRow; ++i)
             slots.SlotSystems.emplace_back(&AddSlotSystem(object, i));
-        for (int index : Layout().RentableSlots) slots.RentableSlotSystems.push_back(slots.SlotSystems.at(index));
+        for (int index : BoardLayout::Get().RentableSlots)
+            slots.RentableSlotSystems.push_back(slots.SlotSystems.at(index));
         AddNextTableBoard(table);
 
         // The slots have hands of their own; these say what to do there.

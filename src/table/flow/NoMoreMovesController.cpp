@@ -30,7 +30,7 @@ namespace {
 using Player = GetSetPlayerDataValues;
 
 // Emptier boards always have a way on.
-constexpr float kAlmostFull = 85;
+constexpr float kMayBeStuck = 85;
 constexpr int kEnoughPlaces = 4;
 
 CoinStack ReadStack(const SlotSystem& slot) {
@@ -134,7 +134,7 @@ bool NoMoreMovesController::CheckNMMCancelConditions() const {
     if (state->CheckGameState(GameStates::TABLE_CHANGING) || state->CheckGameState(GameStates::CHALLENGE_MODE))
         return false;
     if (!MayPlayer(PlayerAction::PlayFreely) || !Remote().NoMoreMovePanel) return false;
-    if (_openedSlotsFullness < kAlmostFull || _hasEmptySlot) return false;
+    if (_openedSlotsFullness < kMayBeStuck || _hasEmptySlot) return false;
     if (ControlAndCheckManager::Instance()->CanOpenFirstLockedSlot()) return false;
     SlotController* slots = TableManager::GetNormalSlots();
     if (!slots) return false;

@@ -14,7 +14,7 @@ namespace {
 
 IBombedCoin& AsBombed(const Ref<CoinBase>& coin) { return dynamic_cast<IBombedCoin&>(*coin); }
 
-void Decorate(const CoinList& group, int counter) {
+void AttachBomb(const CoinList& group, int counter) {
     if (std::ranges::any_of(group, [](const auto& coin) { return AsBombed(coin).HasAttachedBombCoinIcon(); })) return;
     BombController& bomb = *CreateBombIcon().Get<BombController>();
     bomb.SetRemainingMoveCount(counter);
@@ -37,7 +37,7 @@ void SpawnBombedCoinsBombIcon::SpawnBombedCoinsBombIcons(SlotController& control
     CallLater(DecorationDelay(), [groups = std::move(groups), counters = std::move(counters)]() mutable {
         for (std::size_t k = 0; k < groups.size(); ++k) {
             RemoveGoneCoins(groups[k]);
-            if (!groups[k].empty()) Decorate(groups[k], counters[k]);
+            if (!groups[k].empty()) AttachBomb(groups[k], counters[k]);
         }
     });
 }

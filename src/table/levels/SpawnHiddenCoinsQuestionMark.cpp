@@ -13,7 +13,7 @@ namespace {
 
 IHiddenCoin& AsHidden(const Ref<CoinBase>& coin) { return dynamic_cast<IHiddenCoin&>(*coin); }
 
-void Decorate(const CoinList& group, int number) {
+void AttachQuestionMark(const CoinList& group, int number) {
     // Neighbouring groups get different faces.
     for (const auto& coin : group) AsHidden(coin).SetHiddenCoinMaterial(number % 2);
     if (std::ranges::any_of(group, [](const auto& coin) { return AsHidden(coin).HasAttachedQuestionMark(); })) return;
@@ -34,7 +34,7 @@ void SpawnHiddenCoinsQuestionMark::SpawnHiddenCoinsQuestionMarks(SlotController&
         for (CoinList& group : groups) {
             ++number;
             RemoveGoneCoins(group);
-            if (!group.empty()) Decorate(group, number);
+            if (!group.empty()) AttachQuestionMark(group, number);
         }
     });
 }

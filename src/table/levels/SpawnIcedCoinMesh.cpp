@@ -16,7 +16,7 @@ namespace {
 
 IIcedCoin& AsIced(const Ref<CoinBase>& coin) { return dynamic_cast<IIcedCoin&>(*coin); }
 
-void Decorate(const CoinList& group, int counter) {
+void AttachIce(const CoinList& group, int counter) {
     if (std::ranges::any_of(group, [](const auto& coin) { return AsIced(coin).HasAttachedIcedMesh(); })) return;
     auto* slot = group.front()->MemberOfSlotPlacePoint->Object().GetInParent<IIcedInSlot>();
     if (!slot) return;
@@ -39,7 +39,7 @@ void Decorate(const CoinList& group, int counter) {
 
 void SpawnIcedCoinMesh::SpawnIcedMesh(SlotController& controller, int slotIndex, int counter) {
     for (const CoinList& group : FindCoinGroups(controller, slotIndex, CoinUsageType::IcedCoin))
-        Decorate(group, counter);
+        AttachIce(group, counter);
 }
 
 void SpawnIcedCoinMesh::SpawnIcedMesh(SlotController& controller, int slotIndex, std::vector<int> counters) {
@@ -49,7 +49,7 @@ void SpawnIcedCoinMesh::SpawnIcedMesh(SlotController& controller, int slotIndex,
     CallLater(DecorationDelay(), [groups = std::move(groups), counters = std::move(counters)]() mutable {
         for (std::size_t k = 0; k < groups.size(); ++k) {
             RemoveGoneCoins(groups[k]);
-            if (!groups[k].empty()) Decorate(groups[k], counters[k]);
+            if (!groups[k].empty()) AttachIce(groups[k], counters[k]);
         }
     });
 }

@@ -14,7 +14,7 @@ namespace {
 
 ILockedCoin& AsLocked(const Ref<CoinBase>& coin) { return dynamic_cast<ILockedCoin&>(*coin); }
 
-void Decorate(const CoinList& group, const CoinMaterial* material) {
+void AttachLock(const CoinList& group, const CoinMaterial* material) {
     if (std::ranges::any_of(group, [](const auto& coin) { return AsLocked(coin).HasAttachedLockedCoinIcon(); })) return;
     LockController& lock = *CreateLockIcon().Get<LockController>();
     lock.SetGUIID(group.front()->guiid);
@@ -36,7 +36,7 @@ void SpawnLockedCoinLockIcon::SpawnLockedCoinLockIcons(SlotController& controlle
     CallLater(DecorationDelay(), [groups = std::move(groups), material]() mutable {
         for (CoinList& group : groups) {
             RemoveGoneCoins(group);
-            if (!group.empty()) Decorate(group, material);
+            if (!group.empty()) AttachLock(group, material);
         }
     });
 }
