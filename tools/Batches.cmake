@@ -41,8 +41,8 @@ macro(add_batch files)
         string(MAKE_C_IDENTIFIER ${name} name)
         file(CONFIGURE OUTPUT batches/${name}.cpp CONTENT "${text}")
         set(batch ${CMAKE_CURRENT_BINARY_DIR}/batches/${name}.cpp)
-        # GCC takes included sources for headers, in which types of an unnamed namespace would be a fault.
-        set_source_files_properties(${batch} PROPERTIES COMPILE_OPTIONS -Wno-subobject-linkage)
+        # What would be a fault within one file is none between neighbours.
+        set_source_files_properties(${batch} PROPERTIES COMPILE_OPTIONS "-Wno-shadow;-Wno-subobject-linkage")
         list(APPEND result ${batch})
     endif()
 endmacro()

@@ -8,10 +8,10 @@ namespace engine {
 
 namespace {
 constexpr float kReferenceAspect = 9.0f / 16;
-unsigned cameraTurns = 0;
+unsigned turns = 0;
 }  // namespace
 
-void Camera::OnEnabled() { _turn = ++cameraTurns; }
+void Camera::OnEnabled() { _turn = ++turns; }
 
 Camera* Camera::Main() {
     Camera* main = nullptr;

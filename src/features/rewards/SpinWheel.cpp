@@ -17,9 +17,9 @@ namespace {
 using namespace kit;
 
 void AddField(GameObject& field, const SpinItemInject& prize, int number, float degrees) {
-    constexpr unsigned kSectorColors[] = {0x2FBF9B, 0x8E6FF0, 0xFF7A8C, 0x4C9BFF};
+    constexpr unsigned kColors[] = {0x2FBF9B, 0x8E6FF0, 0xFF7A8C, 0x4C9BFF};
     const vec2 size = field.Rect().SizeDelta();
-    vec4 color = Rgb(kSectorColors[number % std::size(kSectorColors)]);
+    vec4 color = Rgb(kColors[number % std::size(kColors)]);
     Image& slice = AddBox(field, "Slice", {.top = color, .bottom = color, .radius = 1000}, {.size = size});
     slice.SetFillMethod(Image::FillMethod::Radial);
     slice.SetFillAmount(degrees / 360);
