@@ -1,6 +1,6 @@
 # A first build compiles up to BATCH_SIZE files of a folder as one, which takes a third of the time: they share their headers.
 # When one of them has changed since, its batch falls apart, so that work on a file costs that file only.
-set(BATCH_SIZE 12)
+set(BATCH_SIZE 20)
 set(FIRST_BUILD ${CMAKE_BINARY_DIR}/first-build)
 if(NOT EXISTS ${FIRST_BUILD})
     file(TOUCH ${FIRST_BUILD})
