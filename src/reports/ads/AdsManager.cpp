@@ -71,7 +71,7 @@ void AdsManager::InitializeAllAds(bool isSlowPhone) {
 }
 
 bool AdsManager::CanShowBanner() const {
-    return (!Remote() || Remote()->IsBannerActive) && !PlayerPrefManager::NoAdsBought() &&
+    return (!RemoteIfLoaded() || RemoteIfLoaded()->IsBannerActive) && !PlayerPrefManager::NoAdsBought() &&
            !GlobalVariables::IsGDPRPopupOpen;
 }
 

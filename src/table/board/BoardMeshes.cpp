@@ -41,7 +41,7 @@ MeshPtr MakeRainbowCoin() {
 }
 
 MeshPtr MakeKeyCoin() {
-    auto [radius, thickness] = Layout().Coin;
+    auto [radius, thickness] = BoardLayout::Get().Coin;
     const float half = thickness / 2;
     return MeshBuilder()
         .Color(BoardColor("KeyCoin"))
@@ -97,7 +97,7 @@ MeshPtr MakeBomb() {
 // Oval links along the rim of a coin, every other one on its edge.
 MeshPtr MakeChain() {
     constexpr int kLinks = 24 / BoardMeshes::kChainParts;
-    const float radius = Layout().Coin.Radius - 0.03f;
+    const float radius = BoardLayout::Get().Coin.Radius - 0.03f;
     std::vector<vec3> link;
     for (int i = 0; i < 10; ++i) {
         const float angle = glm::radians(36.0f * static_cast<float>(i));
@@ -117,7 +117,7 @@ MeshPtr MakeChain() {
 /// A third of a frozen coin, with a crack on either side.
 MeshPtr MakeIceShard() {
     constexpr int kSteps = 12;
-    const float radius = Layout().Coin.Radius + 0.05f, width = 360.0f / BoardMeshes::kIceShards;
+    const float radius = BoardLayout::Get().Coin.Radius + 0.05f, width = 360.0f / BoardMeshes::kIceShards;
     std::vector<vec2> outline{{0.008f, 0.005f}, {0.32f * radius, -0.05f}, {0.62f * radius, 0.06f}};
     for (int i = 0; i <= kSteps; ++i) {
         const float angle = glm::radians(width * static_cast<float>(i) / kSteps);
