@@ -48,8 +48,9 @@ Tiles& AddTile(GameObject& grid) {
 GameObject& AddTileGrid() {
     return GameObject::Create("TileGrid", nullptr, [](GameObject& object) {
         object.SetActive(false);
-        object.Transform().SetPosition(kPlace);
-        auto& grid = object.Add<TileGrid>();
+        GameObject& place = GameObject::Create("Grid", &object);
+        place.Transform().SetPosition(kPlace);
+        auto& grid = place.Add<TileGrid>();
         grid.SampleTile = &AddTile;
         auto& editor = object.Add<LevelEditor>();
         editor.CreatedLevel = &grid;
@@ -57,7 +58,7 @@ GameObject& AddTileGrid() {
         generator.CreatedLevel = &grid;
         auto& sheet = object.Add<ReadGoogleSheet>();
         sheet.Editor = &editor;
-        GameObject::Create("Camera", &object, [](GameObject& eye) {
+        GameObject::Create("Camera", &place, [](GameObject& eye) {
             eye.Transform().SetLocalPosition({0, 12, -5});
             eye.Transform().SetLocalEulerAngles({68, 0, 0});
             eye.Add<Camera>();

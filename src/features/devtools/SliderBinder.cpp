@@ -15,7 +15,7 @@ void SliderBinder::Init(float min, float max, std::function<void(float)> changeV
 }
 
 void SliderBinder::Show(float value) {
-    slider->SetValue((value - _min) / (_max - _min));
+    slider->SetValue(_max > _min ? (value - _min) / (_max - _min) : 0);
     valueText->SetText(Format(value));
 }
 
