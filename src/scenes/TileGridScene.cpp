@@ -68,9 +68,9 @@ GameObject& AddTileGrid() {
                                                    [](GameObject& canvas) { canvas.Add<Canvas>(kOverDeveloperTools); });
         float x = -420;
         auto add = [&](const char* name, Tone tone) -> Button& {
-            const Place place{.anchor = {0.5f, 0}, .position = {x, 250}, .size = {200, 96}};
+            const Place spot{.anchor = {0.5f, 0}, .position = {x, 250}, .size = {200, 96}};
             x += 210;
-            return AddBigButton(buttons, name, tone, name, place);
+            return AddBigButton(buttons, name, tone, name, spot);
         };
         add("New grid", Tone::Green).OnClick([&editor] { editor.CreateLevel(); });
         add("Level 1", Tone::Green).OnClick([&generator] { generator.SetLevelData("1"); });
