@@ -55,7 +55,7 @@ private:
     int _currentCharges = 0;
     float _remainingTime = 0;
     DateTime _lastUpdateTime;  // UTC
-    bool _isPaused = true;
+    bool _isPaused = false;
 };
 
 }  // namespace game
