@@ -22,6 +22,11 @@ unsigned CapitalOf(unsigned letter) {
 std::string InCapitals(const std::string& text, bool hasDottedCapitals) {
     std::string capitals;
     for (std::size_t i = 0; i < text.size(); ++i) {
+        if (const std::size_t end = text[i] == '<' ? text.find('>', i) : std::string::npos; end != std::string::npos) {
+            capitals.append(text, i, end + 1 - i);  // tags stay as they are
+            i = end;
+            continue;
+        }
         const auto first = static_cast<unsigned char>(text[i]);
         const bool isAccented = first >= 0xC3 && first <= 0xC5 && i + 1 < text.size();
         unsigned letter = first;

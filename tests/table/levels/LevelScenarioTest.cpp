@@ -290,7 +290,8 @@ TEST(LevelScenario, ADoubleTapDealsOnce) {
             if (taps == 2) player.Send("press DealButton");
         }
         player.Send("run 3");
-        for (const Json& slot : player.Send("state")["slots"])
+        const Json state = player.Send("state");
+        for (const Json& slot : state["slots"])
             coins[taps - 1] += static_cast<int>(slot["coins"].size());
     }
     EXPECT_GT(coins[0], 0);
