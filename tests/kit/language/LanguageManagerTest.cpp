@@ -61,7 +61,7 @@ TEST_F(LanguageManagerTest, SpeaksEnglishWhileLanguagesAreSwitchedOff) {
 
 TEST_F(LanguageManagerTest, CapitalsAreThoseOfTheLanguage) {
     LanguageManager& manager = Create();
-    for (auto [language, small, capital] : {std::tuple{Languages::English, "Free move x1", "FREE MOVE X1"},
+    for (auto [language, small, capital] : {std::tuple{Languages::English, "<b>Free</b> x1", "<b>FREE</b> X1"},
                                             {Languages::German, "größer", "GRÖSSER"},
                                             {Languages::French, "à côté ÷ 2", "À CÔTÉ ÷ 2"},
                                             {Languages::Polish, "zażółć gęślą jaźń", "ZAŻÓŁĆ GĘŚLĄ JAŹŃ"},
