@@ -21,6 +21,7 @@ void FrameWithFullTable(benchmark::State& state) {
     SetDataFolder(home);
     Preferences::Reload();
     Preferences::SetInt("TutorialStage", 100);
+    Preferences::SetInt("TutorialShownCount", 1);
     Application application({.isHeadless = true});
     auto play = [&application](int frames) {
         while (frames-- > 0) application.Frame(kFrame);
