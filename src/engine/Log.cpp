@@ -2,8 +2,7 @@
 
 #include <cstdio>
 #include <exception>
-
-#include "engine/WorldState.h"
+#include <string>
 
 namespace engine {
 
@@ -32,7 +31,7 @@ void LogFailure(std::string_view what) {
     } catch (...) {
         line += " failed";
     }
-    LogError(line);
+    Log(LogKind::Exception, line);
 }
 
 }  // namespace engine

@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "engine/Component.h"
+#include "engine/Log.h"
 #include "engine/StepRunner.h"
 #include "engine/TweenRunner.h"
 #include "engine/World.h"
@@ -60,19 +61,6 @@ struct WorldState {
 };
 
 inline WorldState& State() { return World::Current().State(); }
-
-/// Logs the exception that is being handled.
-void LogFailure(std::string_view what);
-
-/// Runs a piece of the game's code; a failure ends it and is logged, and the game goes on.
-template <class Unit>
-void Contained(std::string_view what, Unit&& unit) {
-    try {
-        unit();
-    } catch (...) {
-        LogFailure(what);
-    }
-}
 
 /// How far below zero a countdown may start to count as over: frame times don't add up exactly.
 inline constexpr float kTimeTolerance = 1e-4f;

@@ -68,13 +68,7 @@ void Services::Frame(float seconds) {
     std::vector<Delayed> due(std::make_move_iterator(_delayed.begin()), std::make_move_iterator(firstWaiting));
     _delayed.erase(_delayed.begin(), firstWaiting);
     std::ranges::stable_sort(due, {}, &Delayed::time);
-    for (Delayed& delayed : due) {
-        try {
-            delayed.action();
-        } catch (const std::exception& failure) {
-            engine::LogError(std::string("A service's answer failed: ") + failure.what());
-        }
-    }
+    for (Delayed& delayed : due) engine::Contained("a service's answer", delayed.action);
 }
 
 bool Services::CanAnswer(const std::string& service, const std::string& answer) {

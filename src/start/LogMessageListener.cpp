@@ -21,7 +21,9 @@ std::string WithoutHomeFolder(std::string text) {
     return text;
 }
 
-void Send(const std::string& text) { EventQueue::Send(EventQueue::EventToolTypes::bytebrew, "Error", text); }
+void Send(LogKind kind, const std::string& text) {
+    EventQueue::Send(EventQueue::EventToolTypes::bytebrew, std::string(EnumName(kind)), text);
+}
 
 }  // namespace
 
@@ -29,28 +31,28 @@ void LogMessageListener::OnEnabled() { SetLogListener(&LogMessageListener::OnLog
 void LogMessageListener::OnDisabled() { SetLogListener(nullptr); }
 
 void LogMessageListener::OnLog(LogKind kind, std::string_view text) {
-    auto* listener = kind == LogKind::Error ? Instance() : nullptr;
+    auto* listener = kind >= LogKind::Error ? Instance() : nullptr;
     if (!listener) return;
-    if (std::this_thread::get_id() == listener->_mainThread) return listener->Forward(std::string(text));
-    World::Current().Post([self = Ref(listener), text = std::string(text)] {
-        if (self) self->Forward(text);
+    if (std::this_thread::get_id() == listener->_mainThread) return listener->Forward(kind, std::string(text));
+    World::Current().Post([self = Ref(listener), kind, text = std::string(text)] {
+        if (self) self->Forward(kind, text);
     });
 }
 
-void LogMessageListener::Forward(std::string text) {
+void LogMessageListener::Forward(LogKind kind, std::string text) {
     if (_isForwarding || text == _lastError || _forwardedCount == kMostInOneRun) return;
     ScopedFlag forwarding{_isForwarding};
     _lastError = text;
     text = WithoutHomeFolder(std::move(text));
     const auto* gate = RemoteConfigController::Instance();
     if (!gate || !gate->ByteBrewToNextScenePermission) {
-        if (_earlyError.empty()) _earlyError = std::move(text);
+        _early.try_emplace(kind, std::move(text));
         return;
     }
     ++_forwardedCount;
     try {
-        if (!_earlyError.empty()) Send(std::exchange(_earlyError, {}));
-        Send(text);
+        for (const auto& [earlyKind, early] : std::exchange(_early, {})) Send(earlyKind, early);
+        Send(kind, text);
     } catch (const std::exception&) {
         // To log this would lead back to here.
     }

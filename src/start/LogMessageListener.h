@@ -1,5 +1,6 @@
 #pragma once
 
+#include <map>
 #include <string>
 #include <string_view>
 #include <thread>
@@ -8,7 +9,7 @@
 
 namespace game {
 
-/// Forwards the errors that are logged to the analytics. Survives scene loads. Folders of the player's own, which his name may
+/// Forwards the errors and exceptions that are logged to the analytics. Survives scene loads. Folders of the player's own, which his name may
 /// be part of, are left out.
 class LogMessageListener : public Singleton<LogMessageListener> {
 public:
@@ -18,10 +19,10 @@ public:
 
 private:
     static void OnLog(LogKind kind, std::string_view text);
-    void Forward(std::string text);
+    void Forward(LogKind kind, std::string text);
 
     const std::thread::id _mainThread = std::this_thread::get_id();
-    std::string _earlyError;  ///< the first one before the service was ready
+    std::map<LogKind, std::string> _early;  ///< the first of each kind before the service was ready
     std::string _lastError;
     int _forwardedCount = 0;
     bool _isForwarding = false;

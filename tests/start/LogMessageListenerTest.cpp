@@ -15,7 +15,7 @@ struct LogMessageListenerTest : testing::Test, AnalyticsScene {
 
     std::vector<std::string> Errors() {
         std::vector<std::string> errors;
-        for (const LoggedEvent& event : Sent("bytebrew")) errors.push_back(event.parameters);
+        for (const LoggedEvent& event : Sent("bytebrew")) errors.push_back(event.event + ": " + event.parameters);
         return errors;
     }
     RemoteConfigController& gate = GameObject::Create("Gate").Add<RemoteConfigController>();
@@ -26,12 +26,13 @@ using Texts = std::vector<std::string>;
 TEST_F(LogMessageListenerTest, EarlyErrorsWaitForTheService) {
     LogError("first");
     LogError("second");
+    Contained("a click", [] { throw std::runtime_error("no coin"); });
     EXPECT_EQ(Errors(), Texts());
     gate.ByteBrewToNextScenePermission = true;
     Log(LogKind::Warning, "a warning");
     EXPECT_EQ(Errors(), Texts());
     LogError("third");
-    EXPECT_EQ(Errors(), (Texts{"first", "third"}));
+    EXPECT_EQ(Errors(), (Texts{"Error: first", "Exception: a click failed: no coin", "Error: third"}));
 }
 
 TEST_F(LogMessageListenerTest, AnErrorOfEveryFrameFillsNoLog) {
@@ -45,7 +46,7 @@ TEST_F(LogMessageListenerTest, AnErrorOfEveryFrameFillsNoLog) {
 TEST_F(LogMessageListenerTest, ThePlayersFolderStaysPrivate) {
     gate.ByteBrewToNextScenePermission = true;
     LogError(std::string("can't read ") + std::getenv("HOME") + "/save");
-    EXPECT_EQ(Errors(), Texts{"can't read ~/save"});
+    EXPECT_EQ(Errors(), Texts{"Error: can't read ~/save"});
 }
 
 TEST_F(LogMessageListenerTest, ARefusingServiceDoesNotComeBackAsAnError) {

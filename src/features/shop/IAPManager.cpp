@@ -38,16 +38,6 @@ void Tell(IAPResultType result, IAPProductType productType, const StoreProduct* 
     Raise(result, purchase);
 }
 
-/// The purchase is the player's already; what else hangs on it may fail.
-template <class Work>
-void Attempt(const char* what, Work work) {
-    try {
-        work();
-    } catch (const std::exception& failure) {
-        LogError(std::string(what) + ": " + failure.what());
-    }
-}
-
 void ReportToFirebase() {
     if (!GlobalVariables::FirebaseIsInitialized) return;
     try {
@@ -136,11 +126,12 @@ bool IAPManager::OnPurchased(const StoreProduct& product) {
                 {product.id, data->product, data->ProductType(), data->price, product.transactionId});
             // The pack and the note that it was given reach the disk together, before the store forgets the payment.
             saving->SaveForGood();
-            Attempt("The purchase can't be reported", [&] { processor.SendIAPurchaseEvent(product); });
-            Attempt("The purchase can't be shown", [&] { processor.Celebrate(); });
-            Attempt("The purchase can't be told",
-                    [&] { Tell(IAPResultType::PURCHASE_SUCCEED, data->product, &product); });
-            Attempt("The purchase can't be reported", ReportToFirebase);
+            // The purchase is the player's already; what else hangs on it may fail.
+            Contained("reporting the purchase", [&] { processor.SendIAPurchaseEvent(product); });
+            Contained("showing the purchase", [&] { processor.Celebrate(); });
+            Contained("telling of the purchase",
+                      [&] { Tell(IAPResultType::PURCHASE_SUCCEED, data->product, &product); });
+            Contained("reporting the purchase", ReportToFirebase);
         }
     }
     CustomLogger::Log("Purchase Complete - Product: " + product.id, CustomLogger::Green);
