@@ -212,7 +212,11 @@ void World::UseManualClock(DateTime localNow, double utcOffsetHours) {
     _state->utcOffsetHours = utcOffsetHours;
 }
 
-void World::AdvanceClock(double seconds) { _state->manualNow.seconds += seconds; }
+void World::AdvanceClock(double seconds) {
+    _state->manualNow.seconds += seconds;
+    // Time passes for a game that stands still. In a running one it's only the player who sets the clock.
+    if (IsPaused()) _state->realSinceStart += std::max(seconds, 0.0);
+}
 
 bool World::IsPaused() const { return _state->isAsleep || _state->isCovered; }
 

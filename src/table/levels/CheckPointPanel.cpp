@@ -21,6 +21,8 @@ namespace game {
 
 namespace {
 
+constexpr const char* kMultiplied = "check_point_multiplied";
+
 void FlyCoins(const Ref<GameObject>& from, const Ref<GameObject>& to, float seconds) {
     auto* icons = MoneyVirtualController::Instance();
     if (!icons || !from) return;
@@ -104,8 +106,10 @@ Tween CheckPointPanel::CountUp(Ref<Label> label, Ref<GameObject> icon, int amoun
 void CheckPointPanel::OnClickClaimButton() { Pay(_rewardAmount, "check_point", 1); }
 
 void CheckPointPanel::GiveMultipliedReward() {
-    int multiplier = Remote().CheckPointRewardMultiplier;
-    Pay(_rewardAmount * multiplier, "check_point_multiplied", multiplier);
+    const int multiplier = Remote().CheckPointRewardMultiplier;
+    if (!_isPaid) return Pay(_rewardAmount * multiplier, kMultiplied, multiplier);
+    // The player didn't wait for the video, but he has watched it: here is the rest.
+    Give(_rewardAmount * (multiplier - 1), kMultiplied, multiplier - 1);
 }
 
 void CheckPointPanel::Pay(int amount, const char* purchaseName, int piggyBankMultiplier) {
@@ -116,15 +120,19 @@ void CheckPointPanel::Pay(int amount, const char* purchaseName, int piggyBankMul
     // Time for the coins to fly.
     Tween::DelayedCall(0.8f, [this, amount, purchaseName, piggyBankMultiplier] {
         PromiseReward(0, 0);
-        ReportEconomy(purchaseName, MoneyRecord(ProcessType::Earned, amount), "CheckPoint");
-        MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(amount));
-        GivePiggyBankMoney(piggyBankMultiplier);
+        Give(amount, purchaseName, piggyBankMultiplier);
         TableController* table = TableManager::Instance()->GetCurrentActiveTable();
         if (table && amount > _rewardAmount)
             table->GetSlotController()->AdaptiveIncreaseSecondSlotPrice(static_cast<float>(amount - _rewardAmount));
         OnClickCloseButton();
         Raise(EventTypes::LEVELUP_PANEL_CLOSED);
     }).BelongsTo(*this);
+}
+
+void CheckPointPanel::Give(int amount, const char* purchaseName, int piggyBankMultiplier) {
+    ReportEconomy(purchaseName, MoneyRecord(ProcessType::Earned, amount), "CheckPoint");
+    MoneyManager::Instance()->ChangeMoneyAmount(static_cast<float>(amount));
+    GivePiggyBankMoney(piggyBankMultiplier);
 }
 
 void CheckPointPanel::GivePiggyBankMoney(int multiplier) {

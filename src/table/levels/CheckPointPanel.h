@@ -42,6 +42,7 @@ public:
 
 private:
     void Pay(int amount, const char* purchaseName, int piggyBankMultiplier);
+    void Give(int amount, const char* purchaseName, int piggyBankMultiplier);
     void ShowButtons(bool isShown);
     void OnClosed();
     static Tween CountUp(Ref<Label> label, Ref<GameObject> icon, int amount);

@@ -216,6 +216,26 @@ TEST(ChallengeScenario, UndoBringsAClearedSlotBackAndCostsNothingWithoutAMove) {
     EXPECT_EQ(player.Send("state")["boosters"]["UNDO"], 4);
 }
 
+TEST(ChallengeScenario, WithoutBoostersForMoneyAVideoGivesUndos) {
+    playtest::Player player;
+    player.Send("remote InGameBoostersActive false");
+    OpenHomePage(player);
+    player.Send("booster UNDO 0");
+    StartLevel(player, 0);
+    const json before = player.Send("state")["slots"];
+    player.Send("press UndoButton");
+    player.Send("run 3");
+    EXPECT_EQ(player.Send("state")["boosters"]["UNDO"], 0) << "there is nothing to take back yet";
+    Move(player, WayThrough(0).front());
+    ASSERT_EQ(player.Send("press UndoButton")["taken"], true);
+    player.Send("run 3");
+    EXPECT_EQ(player.Send("state")["boosters"]["UNDO"], 3);
+    ASSERT_EQ(player.Send("press UndoButton")["taken"], true);
+    player.Send("run 1.5");
+    EXPECT_EQ(player.Send("state")["slots"], before);
+    EXPECT_EQ(player.Send("state")["boosters"]["UNDO"], 2);
+}
+
 TEST(ChallengeScenario, AQuestionWhileCoinsFlyDoesNotStopTheLevelForGood) {
     playtest::Player player;
     OpenHomePage(player);

@@ -143,6 +143,22 @@ TEST_F(Shop, TheStarterBundleIsOfferedUntilItIsBought) {
     EXPECT_EQ(State()["popup"], "Shop") << "what is left to offer";
 }
 
+TEST_F(Shop, WhoOwnsAGameWithoutAdsIsOfferedBundlesWithoutThat) {
+    Begin();
+    Press("ShopButton");
+    Press("Buy_noadsv2");
+    player.Send("quit");
+    player.Send("remote StarterBundleType 1");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 4");
+    ASSERT_EQ(State()["popup"], "StarterBundleUI");
+    EXPECT_FALSE(IsShown("Buy_starter_bundle1_pack3"));
+    const int before = Money();
+    Press("Buy_starter_bundle1_pack3v2");
+    EXPECT_EQ(Money(), before + 2000);
+    EXPECT_EQ(State()["popup"], nullptr);
+}
+
 TEST_F(Shop, AfterSomeInterstitialsTheShopShowsWaysOut) {
     player.Send("remote ShopLandingAfterInter 1/2/9");
     player.Send("pref MaxReachedCoinNumber 9");

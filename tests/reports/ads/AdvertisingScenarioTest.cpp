@@ -94,6 +94,12 @@ TEST_F(AdvertisingScenario, RemoteValuesThatNameOnlySomeLimitsFloodNobody) {
     EXPECT_EQ(Count("INTERSTITIAL_SHOWED"), 0);
     player.Send("run 8");
     EXPECT_EQ(Count("INTERSTITIAL_SHOWED"), 1);
+
+    player.Send("quit");
+    player.Send("pref MaxReachedCoinNumber 5");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 16");
+    EXPECT_EQ(Count("INTERSTITIAL_SHOWED"), 0) << "beginners stay protected";
 }
 
 TEST_F(AdvertisingScenario, WhoeverPaidAgainstAdvertisingSeesNone) {
@@ -151,6 +157,18 @@ TEST_F(AdvertisingScenario, AWatchedVideoTurnsOfferedCoinsReal) {
     EXPECT_EQ(CoinsOfSlot(0), 10u);
     EXPECT_FALSE(IsOffered());
     EXPECT_EQ(Count("REWARDED_AD_RECEIVED"), 1);
+}
+
+TEST_F(AdvertisingScenario, APhoneThatSleepsDuringTheVideoWakesToIt) {
+    OfferCoins();
+    player.Send("press FreeAdButton");
+    player.Send("run 0.2");
+    player.Send("pause");
+    player.Send("resume");
+    EXPECT_EQ(player.Send("press DealButton")["taken"], false) << "the video still covers the game";
+    player.Send("run 4");
+    EXPECT_EQ(CoinsOfSlot(0), 10u);
+    EXPECT_EQ(player.Send("press DealButton")["taken"], true);
 }
 
 TEST_F(AdvertisingScenario, AnOfferGoesByItselfAndWhenTheVideoIsLeftEarly) {

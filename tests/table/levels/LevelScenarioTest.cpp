@@ -104,6 +104,21 @@ TEST(LevelScenario, ACheckpointPaysOnceWhateverHappens) {
     }
 }
 
+TEST(LevelScenario, WhoeverWatchedForMoreGetsItAfterTheCheckpointToo) {
+    playtest::Player player;
+    Start(player, RemoteTable({PlainSlot(3, 2), PlainSlot(2, 10)}, {5, 6, 7}));
+    const int money = player.Send("state")["money"];
+    player.Send("press MergeButton");
+    player.Send("run 5");
+    player.Send("service ads late");
+    ASSERT_EQ(player.Send("press Get3xButton")["taken"], true);
+    ASSERT_EQ(player.Send("press ClaimButton")["taken"], true);
+    player.Send("run 3");
+    EXPECT_EQ(player.Send("state")["money"], money + 10);
+    player.Send("run 20");
+    EXPECT_EQ(player.Send("state")["money"], money + 20);
+}
+
 TEST(LevelScenario, ACheckpointPaysEvenBeforeItsPanelOpens) {
     playtest::Player player;
     Start(player, RemoteTable({PlainSlot(3, 2), PlainSlot(2, 10)}, {5, 6, 7}));
@@ -291,8 +306,7 @@ TEST(LevelScenario, ADoubleTapDealsOnce) {
         }
         player.Send("run 3");
         const Json state = player.Send("state");
-        for (const Json& slot : state["slots"])
-            coins[taps - 1] += static_cast<int>(slot["coins"].size());
+        for (const Json& slot : state["slots"]) coins[taps - 1] += static_cast<int>(slot["coins"].size());
     }
     EXPECT_GT(coins[0], 0);
     EXPECT_EQ(coins[0], coins[1]);
