@@ -9,10 +9,20 @@
 #include "engine/Files.h"
 #include "engine/Log.h"
 #include "engine/Random.h"
+#include "engine/Time.h"
 #include "services/LocalScreen.h"
 #include "services/Services.h"
 
 namespace services {
+
+namespace {
+
+// A game that is played again with the same seed draws the same numbers.
+std::string NewTransaction() {
+    return engine::Random::Guid() + '-' + std::to_string(static_cast<long>(engine::Time::Now().seconds));
+}
+
+}  // namespace
 
 LocalStore::LocalStore(Services& services) : _services(services) { Load(); }
 
@@ -67,7 +77,7 @@ void LocalStore::Buy(const std::string& id) {
 
 void LocalStore::Pay(const std::string& id) {
     // What was paid and isn't delivered yet comes now; it isn't paid twice.
-    if (!_undelivered.contains(id)) _undelivered[id] = engine::Random::Guid();
+    if (!_undelivered.contains(id)) _undelivered[id] = NewTransaction();
     Save();
     Deliver(id);
 }

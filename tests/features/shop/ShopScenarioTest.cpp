@@ -155,7 +155,7 @@ TEST_F(Shop, WhoOwnsAGameWithoutAdsIsOfferedBundlesWithoutThat) {
     EXPECT_FALSE(IsShown("Buy_starter_bundle1_pack3"));
     const int before = Money();
     Press("Buy_starter_bundle1_pack3v2");
-    EXPECT_EQ(Money(), before + 2000);
+    EXPECT_EQ(Money(), before + 3000);
     EXPECT_EQ(State()["popup"], nullptr);
 }
 

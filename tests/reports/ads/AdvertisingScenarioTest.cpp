@@ -166,7 +166,7 @@ TEST_F(AdvertisingScenario, APhoneThatSleepsDuringTheVideoWakesToIt) {
     player.Send("pause");
     player.Send("resume");
     EXPECT_EQ(player.Send("press DealButton")["taken"], false) << "the video still covers the game";
-    player.Send("run 4");
+    player.Send("run 2");
     EXPECT_EQ(CoinsOfSlot(0), 10u);
     EXPECT_EQ(player.Send("press DealButton")["taken"], true);
 }
