@@ -24,18 +24,18 @@ vec2 CoinPlace(float x, int order) { return {x, kFirstCoin - kCoinStep * static_
 /// Where the hand is to point at it; its tip is its upper end.
 vec2 HandPlace(float x, int order) { return CoinPlace(x, order) + vec2(34, -110); }
 
-struct CoinFace {
+struct CoinLook {
     vec4 color;
     std::string sign;
 };
 
-CoinFace Plain(int value) {
+CoinLook Plain(int value) {
     const auto& look = GameDataContainer::Instance()->GetCalculatedAndSelectedCoinInfo(value - 1);
     return {look.newCoinMaterial.Color, std::to_string(value)};
 }
-CoinFace Hidden() { return {GameDataContainer::Instance()->GetHiddenCoinMaterial(0).Color, "?"}; }
+CoinLook Hidden() { return {GameDataContainer::Instance()->GetHiddenCoinMaterial(0).Color, "?"}; }
 
-GameObject& AddCoin(GameObject& parent, const CoinFace& face, vec2 place) {
+GameObject& AddCoin(GameObject& parent, const CoinLook& face, vec2 place) {
     BoxStyle shape = RoundShape(0xFFFFFF, 4);
     shape.top = face.color;
     shape.bottom = face.color * vec4(0.86f, 0.86f, 0.86f, 1);
@@ -48,7 +48,7 @@ GameObject& AddCoin(GameObject& parent, const CoinFace& face, vec2 place) {
 }
 
 /// Coins that move together; their places are relative to the first one.
-GameObject& AddGroup(GameObject& stage, const char* name, const CoinFace& face, int count, vec2 place) {
+GameObject& AddGroup(GameObject& stage, const char* name, const CoinLook& face, int count, vec2 place) {
     GameObject& group = AddObject(stage, name, {.position = place, .size = vec2(kCoinSize)});
     for (int i = 0; i < count; ++i) AddCoin(group, face, {0, -kCoinStep * static_cast<float>(i)});
     return group;
@@ -91,7 +91,7 @@ void AddHand(InGameElementsTutorialBase& panel, std::vector<vec2> places) {
 constexpr vec2 kPressed{0, 16};
 constexpr vec2 kLifted{0, 26};
 
-void BuildRevealed(RevealedCoinTutorial& panel, GameObject& stage, const CoinFace& before, const CoinFace& after,
+void BuildRevealed(RevealedCoinTutorial& panel, GameObject& stage, const CoinLook& before, const CoinLook& after,
                    vec2 place) {
     panel._toCloseCoinSet = &AddGroup(stage, "Before", before, 3, place);
     panel._toOpenCoinSet = &AddGroup(stage, "After", after, 3, place);

@@ -7,10 +7,15 @@
 #include "features/boosters/BoosterButton_RewardedBase.h"
 #include "features/boosters/BoosterDemonstration.h"
 #include "features/boosters/BoosterKind.h"
+#include "features/home/GameSceneLoadingCanvas.h"
 #include "features/migration/MigrationBetweenControls.h"
 #include "features/migration/MigrationBetweenControlsUIController.h"
 #include "kit/pieces/PanelFrame.h"
 #include "scenes/AddPanel.h"
+#include "scenes/LoadingLook.h"
+#include "table/board/SlotController.h"
+#include "table/board/SlotRentable.h"
+#include "table/board/TableManager.h"
 #include "table/flow/AfterMergeIndicatorsController.h"
 #include "table/flow/MoneyVirtualController.h"
 
@@ -54,6 +59,18 @@ void FlyCoupons(const Pose& from) {
     MoneyVirtualController::Instance()->SpawnSkipItCouponVirtualAndSetForCanvas(from, 5, nullptr, 1);
 }
 
+void FlyBoosters(const Pose& from) {
+    for (const auto& [name, type] : kVideos)
+        MoneyVirtualController::Instance()->SpawnBoosterVirtualAndSetForCanvas(type, from, 2, nullptr, 1);
+}
+
+void ShowLoading(const Pose&) { GameSceneLoadingCanvas::Instance()->ChangeActivation(true); }
+
+/// As on a table that is nearly full.
+void PointAtRentedSlot(const Pose&) {
+    if (SlotRentable* slot = TableManager::GetNormalSlots()->GetRentedSlot()) slot->PlaySlotsAreAlmostFullSequence();
+}
+
 void ShowCouponExchange(const Pose&) {
     using Migration = MigrationBetweenControls;
     constexpr int kCoupons = 3;
@@ -67,17 +84,33 @@ void ShowCouponExchange(const Pose&) {
 constexpr std::pair<const char*, void (*)(const Pose&)> kRewards[] = {
     {"Coupon exchange", ShowCouponExchange},
     {"Coupons fly", FlyCoupons},
+    {"Boosters fly", FlyBoosters},
     {"Heart label", ShowLabel<HeartIndicatorInCanvas>},
     {"Coupon label", ShowLabel<SkipItIndicatorInCanvas>},
     {"Coupon on table", ShowLabel<SkipItIndicatorInWorld>},
     {"Torn coupon", ShowLabel<SkipItUseIndicatorInCanvas>},
+    {"Point at rent", PointAtRentedSlot},
+    {"Loading screen", ShowLoading},
 };
 
 void BuildDemonstration(CanvasPanelBase& panel, BoosterTypes type) {
     const BoosterKind& kind = BoosterKind::Of(type);
-    PanelParts parts = BuildPanel(panel, {.title = kind.title, .picture = kind.icon, .height = 760});
+    PanelParts parts = BuildPanel(panel, {.title = kind.title,
+                                          .picture = kind.icon,
+                                          .buttonName = "DemonstrationSeenButton",
+                                          .buttonText = "LevelEnd_ContinueButton",
+                                          .hasCloseButton = false});
     parts.picture->Object().SetActive(false);
     AddLayer(*parts.pictureFrame, "Demonstration").Add<BoosterDemonstration>(type);
+    parts.button->OnClick(
+        [&panel] { panel.ClosePopUpSequence(0.75f, 0.15f, [&panel] { panel.ChangeActivation(false); }); });
+}
+
+void BuildLoading(GameSceneLoadingCanvas& screen) {
+    screen.Rect().Stretch();
+    const LoadingLook look = AddLoadingLook(screen.Object());
+    screen.loadingBarImage = &look.bar;
+    screen.loadingText = &look.text;
 }
 
 }  // namespace
@@ -88,6 +121,7 @@ void AddPreviews(GameObject& canvas, const std::function<Button&(const char*)>& 
             canvas, panelName, [type](CanvasPanelBase& made) { BuildDemonstration(made, type); });
         addButton(name).OnClick([&panel] { panel.SetActive(true); });
     }
+    AddPanel<GameSceneLoadingCanvas>(canvas, "LoadingScreen", BuildLoading);
     for (const auto& [name, type] : kVideos) {
         Button& button = addButton(name);
         auto& video = button.Object().Add<BoosterButton_RewardedBase>(type);

@@ -3,11 +3,7 @@
 #include <utility>
 
 #include "core/GlobalVariables.h"
-#include "core/PlayerPrefManager.h"
-#include "core/remote/ForcedVersion.h"
 #include "core/remote/RemoteConfigData.h"
-#include "engine/Names.h"
-#include "engine/TweenSettings.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
@@ -18,11 +14,13 @@
 #include "features/devtools/GameHackController.h"
 #include "features/devtools/HotDealTester.h"
 #include "features/devtools/InputFieldLevelNumber.h"
+#include "features/devtools/LiveValue.h"
 #include "features/devtools/RaceInfoPanels.h"
 #include "features/devtools/RemoteConfigCheck.h"
 #include "features/devtools/SettingsPanelController.h"
 #include "features/devtools/SliderBinder.h"
 #include "features/devtools/TuningPanel.h"
+#include "features/devtools/UsageTester.h"
 #include "features/devtools/ZazEzuzHackTestController.h"
 #include "kit/pieces/PanelFrame.h"
 #include "scenes/DeveloperPreviews.h"
@@ -151,23 +149,6 @@ GameObject& AddTuning(GameObject& canvas, SettingsPanelController& pages, const 
     return *pages.SubPanels.emplace_back(body.Parent());
 }
 
-struct SwitchedFlag {
-    const char* name;
-    bool* flag;
-};
-
-constexpr SwitchedFlag kTweenFlags[] = {{"Safe tweens", &TweenSettings::SafeMode},
-                                        {"Tween log", &TweenSettings::DebugMode}};
-
-void AddSwitch(Grid& grid, const SwitchedFlag& flag) {
-    auto text = [flag] { return std::string(flag.name) + (*flag.flag ? ": ON" : ": OFF"); };
-    Button& button = grid.Add(text(), Tone::Yellow);
-    button.OnClick([flag, text, &button] {
-        *flag.flag = !*flag.flag;
-        button.Object().Find("Text")->Get<Label>()->SetText(text());
-    });
-}
-
 Label& AddReading(GameObject& body, const char* name, float y) {
     AddLabel(body, "Name", name, 34, {.anchor = {0, 1}, .position = {200, y}, .size = {300, 50}}, Align::Left);
     return AddLabel(body, name, "-", 34, {.anchor = {0, 1}, .position = {440, y}, .size = {220, 50}}, Align::Right);
@@ -200,17 +181,6 @@ GameObject& AddPointingHand(GameObject& canvas) {
     return layer;
 }
 
-/// Each press takes the values of the next version.
-void AddPresets(Grid& grid) {
-    Button& button = grid.Add("Preset: None", Tone::Yellow);
-    button.OnClick([&button, version = 0]() mutable {
-        version = version % static_cast<int>(ForcedVersion::V2_5_8_Bucket1) + 1;
-        const auto chosen = static_cast<ForcedVersion>(version);
-        ForceVariables(*GlobalVariables::FirebaseRemoteConfigData, chosen);
-        button.Object().Find("Text")->Get<Label>()->SetText(std::string(EnumName(chosen)));
-    });
-}
-
 void AddLevelNumber(GameObject& body) {
     GameObject& field = AddObject(body, "LevelNumber", {.anchor = {0.5f, 0}, .position = {0, 200}, .size = {460, 90}});
     field.Add<Image>(ControlShape(30));
@@ -221,15 +191,6 @@ void AddLevelNumber(GameObject& body) {
     input.OnSubmitted([&input] { InputFieldLevelNumber::OnValueChanged(input.Text()); });
 }
 
-void AddLevelProgress(Grid& grid) {
-    auto text = [] { return "Progress: " + std::to_string(PlayerPrefManager::LoadLevelProgress()); };
-    Button& button = grid.Add(text(), Tone::Yellow);
-    button.OnClick([text, &button] {
-        PlayerPrefManager::SaveLevelProgress(PlayerPrefManager::LoadLevelProgress() + 1);
-        button.Object().Find("Text")->Get<Label>()->SetText(text());
-    });
-}
-
 GameObject& AddTestPanels(GameObject& canvas, SettingsPanelController& pages) {
     GameObject& body = AddPage(canvas, "TestPanels");
     AddRaceReadings(body);
@@ -238,8 +199,11 @@ GameObject& AddTestPanels(GameObject& canvas, SettingsPanelController& pages) {
     for (const auto& [name, test] : kTests) grid.Add(name, Tone::Green).OnClick(test);
     grid.Add("Deals: 1 hour on", Tone::Green).OnClick([&deals] { deals.Advance(60); });
     grid.Add("Deals: 4 min on", Tone::Green).OnClick([&deals] { deals.Advance(4); });
-    for (const SwitchedFlag& flag : kTweenFlags) AddSwitch(grid, flag);
-    AddPresets(grid);
+    for (const LiveValue& value : LiveValue::All()) {
+        Button& button = grid.Add(value.name, Tone::Yellow);
+        button.Object().Find("Text")->Add<LiveText>(value);
+        button.OnClick(value.change);
+    }
     GameObject& hand = AddPointingHand(canvas);
     grid.Add("Pointing hand", Tone::Yellow).OnClick([&hand] { hand.SetActive(!hand.ActiveSelf()); });
     GameObject& tiles = AddTileGrid();
@@ -252,7 +216,6 @@ GameObject& AddTestPanels(GameObject& canvas, SettingsPanelController& pages) {
             pages.DisableAllPanels();
             run();
         });
-    AddLevelProgress(grid);
     AddLevelNumber(body);
     AddCloseButton(body).OnClick([&pages] { pages.OnSubPanelClosed(); });
     return *pages.SubPanels.emplace_back(body.Parent());
@@ -307,6 +270,7 @@ void AddDeveloperTools() {
         object.SetActive(false);
         object.Add<Canvas>(kOverPopups);
         auto& hacks = object.Add<Hacks>();
+        object.Add<UsageTester>();
         auto& pages = object.Add<SettingsPanelController>();
         AddSquareButton(object, "DeveloperButton", "gear",
                         {.anchor = {0, 0.5f}, .position = {52, -60}, .size = vec2(84)})

@@ -98,13 +98,14 @@ GameObject& AddAccountButtons() {
     GameObject& row = AddObject(body, "AccountButtons", {.anchor = {0.5f, 0}, .position = {0, -90}, .size = vec2(0)});
     row.SetActive(false);
     Button& restore = AddBigButton(row, "RestoreButton", Tone::Green, "SettingsPanel_RestorePurchases",
-                                   {.position = {-215, 0}, .size = {410, 120}});
+                                   {.position = {-215, 0}, .size = {410, 130}});
+    restore.Object().Find("Text")->Rect().SetSizeDelta({340, 88});  // for two lines
     restore.OnClick([&settings] { settings.OnClickRestoreButton(); });
     settings.RestoreButton = &restore.Object();
     Button& remove = AddBigButton(row, "DeleteAccountButton", Tone::Red, "SettingsPanel_Delete_Account",
-                                  {.position = {215, 0}, .size = {410, 120}});
+                                  {.position = {215, 0}, .size = {410, 130}});
 
-    GameObject& question = AddObject(row, "DeleteQuestion", {.position = {0, -230}, .size = {840, 280}});
+    GameObject& question = AddObject(row, "DeleteQuestion", {.position = {0, 420}, .size = {840, 280}});
     question.SetActive(false);
     question.Add<Image>(PanelShape());
     AddLabel(question, "Question", "ARE YOU SURE?", 54, {.position = {0, 70}, .size = {780, 70}});

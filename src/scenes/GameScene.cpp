@@ -23,8 +23,8 @@
 #include "kit/IARManager.h"
 #include "kit/VibrationController.h"
 #include "kit/quality/QualityController.h"
-#include "reports/analytics/TroubleReports.h"
 #include "kit/quality/QualitySettingsGeneral.h"
+#include "reports/analytics/TroubleReports.h"
 #include "scenes/Advertising.h"
 #include "scenes/Analytics.h"
 #include "scenes/BoosterScreens.h"
@@ -181,7 +181,7 @@ void AddLevelStart() {
         object.Add<LevelManager>().BuildType = DeveloperSettings::CurrentBuildType();
         auto& game = object.Add<GamePlayManager>();
         game.spawnPlacedCoinsOnTable = &object.Add<SpawnPlacedCoinsOnTable>();
-        game.CompleteParticle = CameraController::Instance()->confettiParticles.front();
+        game.CompleteParticle = CameraController::Instance()->confettiParticles.back();
     });
 }
 

@@ -11,6 +11,7 @@
 #include "kit/pieces/Pieces.h"
 #include "reports/analytics/EventQueue.h"
 #include "scenes/GameScenes.h"
+#include "scenes/LoadingLook.h"
 #include "start/FirebaseInit.h"
 #include "start/FirebaseRemoteController.h"
 #include "start/LogMessageListener.h"
@@ -28,14 +29,10 @@ namespace {
 void AddLoadingScreen() {
     GameObject::CreateUI("SplashCanvas", nullptr, [](GameObject& canvas) {
         canvas.Add<Canvas>();
-        kit::AddLayer(canvas, "Background")
-            .Add<Image>(BoxStyle{.top = {0.24f, 0.17f, 0.53f, 1}, .bottom = {0.47f, 0.34f, 0.85f, 1}});
-        kit::AddLabel(canvas, "Name", "COIN PUZZLE", 150, {.position = {0, 560}, .size = {960, 170}});
-        kit::AddIcon(canvas, "coin", {.position = {0, 180}, .size = vec2(420)});
+        const LoadingLook look = AddLoadingLook(canvas);
         auto& loading = canvas.Add<SplashSceneLoadingBarController>();
-        loading.loadingBarImage = &kit::AddBar(canvas, "LoadingBar", {.anchor = {0.5f, 0.2f}, .size = {776, 72}});
-        loading.loadingText = &kit::AddLabel(canvas, "LoadingText", "", 52,
-                                             {.anchor = {0.5f, 0.2f}, .position = {0, -90}, .size = {800, 80}});
+        loading.loadingBarImage = &look.bar;
+        loading.loadingText = &look.text;
     });
 }
 

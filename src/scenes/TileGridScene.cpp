@@ -59,7 +59,7 @@ GameObject& AddTileGrid() {
         auto& sheet = object.Add<ReadGoogleSheet>();
         sheet.Editor = &editor;
         GameObject::Create("Camera", &place, [](GameObject& eye) {
-            eye.Transform().SetLocalPosition({0, 12, -5});
+            eye.Transform().SetLocalPosition({0, 14, -7});
             eye.Transform().SetLocalEulerAngles({68, 0, 0});
             eye.Add<Camera>();
         });

@@ -36,7 +36,6 @@ int DaysSince(const char* key) {
 
 int DailyEventManager::GetDay() { return DaysSince(kInstallTime); }
 int DailyEventManager::GetStoredSeries() { return Preferences::GetInt(kSeries); }
-bool DailyEventManager::HasInstallDateAsDateTimeKeyExists() { return Preferences::Has(kInstallTime); }
 int DailyEventManager::ConvertedDeviceRam(int ram) { return std::max(ram / 1000 * 1000, 2000); }
 
 void DailyEventManager::OnCreated() {

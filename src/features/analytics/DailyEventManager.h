@@ -14,7 +14,6 @@ public:
     static int GetDay();
     /// How many "Daily" events there were.
     static int GetStoredSeries();
-    static bool HasInstallDateAsDateTimeKeyExists();
     /// Whole thousands of megabytes, at least 2000.
     static int ConvertedDeviceRam(int ram);
 

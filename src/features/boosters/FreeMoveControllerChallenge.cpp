@@ -40,8 +40,6 @@ void FreeMoveControllerChallenge::StartFreeMove() {
 
 void FreeMoveControllerChallenge::ResetMoveCount() { FreeMoveBoosterController::Instance()->Cancel(); }
 
-int FreeMoveControllerChallenge::GetFreeMoveCount() const { return FreeMoveBoosterController::Instance()->Count(); }
-
 void FreeMoveControllerChallenge::ChangeAmount(int value) {
     FreeMoveBoosterController::Instance()->ChangeAmountUncounted(value);
 }

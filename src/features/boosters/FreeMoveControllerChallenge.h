@@ -12,7 +12,6 @@ namespace game {
 class FreeMoveControllerChallenge : public Singleton<FreeMoveControllerChallenge, FreeMoveRule>, public ArmedBooster {
 public:
     void StartFreeMove();
-    int GetFreeMoveCount() const;
     void ChangeAmount(int value);
 
     /// Picks the run of the coin under the pointer.

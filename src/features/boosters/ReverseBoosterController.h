@@ -19,7 +19,6 @@ public:
     /// The effect on a tapped slot. A slot that would look the same afterwards is refused, and the mode goes on.
     void ReverseSlot(SlotOpened& slot);
     void NoReverseWarning();
-    int GetReverseCount() const { return Count(); }
 
     void OnEnabled() override;
     void OnDisabled() override;

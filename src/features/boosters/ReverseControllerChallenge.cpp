@@ -27,10 +27,4 @@ void ReverseControllerChallenge::StartReverse() {
 
 void ReverseControllerChallenge::ResetReverseCount() { ReverseBoosterController::Instance()->Cancel(); }
 
-int ReverseControllerChallenge::GetReverseCount() const { return ReverseBoosterController::Instance()->Count(); }
-
-void ReverseControllerChallenge::ChangeAmount(int value) {
-    ReverseBoosterController::Instance()->ChangeAmountUncounted(value);
-}
-
 }  // namespace game

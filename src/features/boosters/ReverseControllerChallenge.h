@@ -10,8 +10,6 @@ public:
     int RewardCountForSkipItOrReward = 1;  ///< how many a watched video gives
 
     void StartReverse();
-    int GetReverseCount() const;
-    void ChangeAmount(int value);
     /// The mode is over; nothing is spent.
     void ResetReverseCount();
 

@@ -58,7 +58,6 @@ public:
 
     const Level* GetCurrentChallengeLevel() const { return _currentChallengeLevel; }
     int GetLastCLevelOrderID() const { return lastCLevelLevelOrderID; }
-    int GetLastCLevelUniqueID() const { return lastCLevelLevelUniqueID; }
     int GetChallengeLevelRewardAmount() const { return rewardCoinAmount; }
     LevelHardnessEnum GetLevelType() const;
     /// The player's record of the running level; null when there is none.

@@ -85,9 +85,10 @@ std::vector<TuningRow> AudioSettings() {
     std::vector<TuningRow> rows;
     for (const SoundController::Sound& sound : SoundController::All()) {
         auto clip = [&sound] { return static_cast<float>(Preferences::GetInt(sound.preferenceKey, 1)); };
-        auto choose = [&sound](float value) {
+        auto choose = [&sound, clip](float value) {
+            const bool isNew = static_cast<int>(value) != static_cast<int>(clip());
             Raise(sound.change, AudioChangedEventParameters{static_cast<int>(value)});
-            Raise(sound.play);
+            if (isNew) Raise(sound.play);
         };
         rows.push_back({sound.folder, 1, static_cast<float>(CountClips(sound)), clip, choose, clip});
     }

@@ -4,8 +4,6 @@
 
 namespace game {
 
-void MainPageFooterItem::SetDownMenuItemText(const std::string& text) { downMenuItemText->SetText(text); }
-
 void MainPageFooterItem::Show(bool isSelected) {
     const auto& place = isSelected ? selectPositionPoint : defaultPositionPoint;
     _movement.Kill();

@@ -23,8 +23,6 @@ public:
 
     void SelectDownMenuItem() { Show(true); }
     void DeSelectDownMenuItem() { Show(false); }
-    void SetDownMenuItemText(const std::string& text);
-    void ChangeStateMainIcon(bool value) { downMenuItemIcon->SetActive(value); }
 
 private:
     void Show(bool isSelected);

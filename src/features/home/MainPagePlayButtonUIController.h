@@ -12,7 +12,6 @@ public:
     Ref<CanvasGroup> canvasGroup;
 
     void OnClickButton() { Raise(MainPageEventTypes::PlayButtonClicked); }
-    void Interaction(bool value) { canvasGroup->SetInteractable(value); }
     void Activation(bool value) { Object().SetActive(value); }
 };
 

@@ -14,7 +14,7 @@
 #include "features/shop/IAPPurchaseTracking.h"
 #include "features/shop/ShopLoading.h"
 #include "reports/analytics/EventManager.h"
-#include "services/Analytics.h"
+#include "reports/analytics/EventQueue.h"
 #include "services/Services.h"
 
 namespace game {
@@ -41,7 +41,7 @@ void Tell(IAPResultType result, IAPProductType productType, const StoreProduct* 
 void ReportToFirebase() {
     if (!GlobalVariables::FirebaseIsInitialized) return;
     try {
-        services::Services::Current().analytics->Send("firebase", "custom_in_app_purchase", "{}");
+        EventQueue::Send(EventQueue::EventToolTypes::firebase, "custom_in_app_purchase", "{}");
     } catch (const std::exception& failure) {
         EventManager::Instance()->SendCustomEvent(
             "Error_ES", {{"Message", std::string(failure.what())}, {"Type", "Firebase"}}, true);

@@ -6,9 +6,8 @@
 #include "reports/analytics/Containment.h"
 #include "reports/analytics/EventFunctions.h"
 #include "reports/analytics/EventManager.h"
+#include "reports/analytics/EventQueue.h"
 #include "services/Advertising.h"
-#include "services/Analytics.h"
-#include "services/Services.h"
 
 namespace game {
 
@@ -16,6 +15,7 @@ namespace {
 
 using services::AdFormat;
 using Player = GetSetPlayerDataValues;
+using enum EventQueue::EventToolTypes;
 
 constexpr const char* kMediation = "mediation";
 
@@ -23,14 +23,14 @@ void SendEvent(const char* name, const EventData& data) {
     if (auto* analytics = EventManager::Instance()) analytics->SendCustomEvent(name, data);
 }
 
-void Send(const char* service, const char* event, const EventData& data) {
-    services::Services::Current().analytics->Send(service, event, data.Json());
+void Send(EventQueue::EventToolTypes service, const char* event, const EventData& data) {
+    EventQueue::Send(service, event, data.Json());
 }
 
 void LogImpression(const std::string& format, const services::AdInfo& ad) {
     if (!GlobalVariables::FirebaseIsInitialized) return;
     try {
-        Send("firebase", "ad_impression",
+        Send(firebase, "ad_impression",
              {{"ad_platform", std::string(kMediation)},
               {"ad_source", ad.network},
               {"ad_unit_name", ad.unit},
@@ -58,15 +58,14 @@ void ReportAdRevenue(AdFormat format, const services::AdInfo& ad) {
     const std::string offer = OfferOf(format);
     if (format != AdFormat::Interstitial) LogImpression(type, ad);
     Contain([&] {
-        Send("adjust", "ad_revenue",
+        Send(adjust, "ad_revenue",
              {{"Source", std::string(kMediation)},
               {"Revenue", ad.revenue},
               {"Currency", std::string("USD")},
               {"NetworkName", ad.network},
               {"AdUnitIdentifier", ad.unit},
               {"Placement", ad.placement}});
-        Send("bytebrew", "ad",
-             {{"Type", type}, {"Location", offer}, {"AdUnitId", ad.unit}, {"NetworkName", ad.network}});
+        Send(bytebrew, "ad", {{"Type", type}, {"Location", offer}, {"AdUnitId", ad.unit}, {"NetworkName", ad.network}});
     });
 
     EventData data{{"Revenue", ad.revenue},     {"NetworkName", ad.network}, {"AdUnitIdentifier", ad.unit},

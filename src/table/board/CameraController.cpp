@@ -5,7 +5,6 @@
 #include "core/ParticlePlayer.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
-#include "engine/render/Camera.h"
 #include "table/board/SlotActivateController.h"
 
 namespace game {
@@ -48,10 +47,6 @@ void CameraController::JumpSideways(float x) {
     if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive) return;
     vec3 position = Transform().Position();
     StartSteps(MoveCameraSequence({x, position.y, position.z}, 0));
-}
-
-vec3 CameraController::WorldToScreenPoint(vec3 position) const {
-    return Object().GetInChildren<Camera>()->WorldToScreen(position);
 }
 
 void CameraController::PlayConfettiParticles() { StartSteps(PlayInTurn(confettiParticles)); }

@@ -29,8 +29,6 @@ public:
     void MoveCameraToChallengeLevelArea() { JumpSideways(70); }
     void MoveCameraToInGameLevelArea() { JumpSideways(0); }
     vec3 GetCameraCurrentPosition() const { return Transform().Position(); }
-    /// In pixels, as the camera's own.
-    vec3 WorldToScreenPoint(vec3 position) const;
 
     void PlayConfettiParticles();
     float GetConfettiTotalPlayTime() const {

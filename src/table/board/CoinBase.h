@@ -37,7 +37,6 @@ public:
     SlotPlacePoint* GetMemberOfSlotPlacePoint() const { return MemberOfSlotPlacePoint.Get(); }
     void SetMemberOfSlotPlacePoint(SlotPlacePoint* point);
     bool GetIsMoving() const { return isMoving; }
-    void SetIsMoving(bool value) { isMoving = value; }
     int GetCoinIndex() const { return coinIndex; }
     CoinUsageType GetCoinUsageType() const { return coinUsageType; }
     void SetCoinUsageType(CoinUsageType kind) { coinUsageType = kind; }

@@ -185,10 +185,6 @@ const CoinHold2& GameDataContainer::GetCalculatedAndSelectedCoinInfo(int value) 
     return GoingRound(_coins, std::max(value, 0));
 }
 
-const CoinMaterial& GameDataContainer::GetCoinOpenedMaterial(int value) const {
-    return GetCalculatedAndSelectedCoinInfo(value).newCoinOpenedMaterial;
-}
-
 const CoinMaterial& GameDataContainer::GetHiddenCoinMaterial(int index) const {
     return GoingRound(_hiddenCoinMaterials, index);
 }

@@ -36,7 +36,6 @@ public:
 
     /// Looks repeat once the values pass the end of the catalogue.
     const CoinHold2& GetCalculatedAndSelectedCoinInfo(int value) const;
-    const CoinMaterial& GetCoinOpenedMaterial(int value) const;
     const CoinMaterial& GetHiddenCoinMaterial(int index) const;
     const CoinMaterial& GetRainbowCoinMaterial() const;
     /// One of the colours that tell lock and key pairs apart, drawn at random.

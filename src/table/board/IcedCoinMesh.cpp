@@ -37,10 +37,6 @@ void IcedCoinMesh::ShowCounter() {
     if (mergeCounterText) mergeCounterText->Text = std::to_string(std::max(_mergeCounter, 0));
 }
 
-void IcedCoinMesh::ActivationCounterText(bool value) {
-    if (mergeCounterText) mergeCounterText->Object().SetActive(value);
-}
-
 void IcedCoinMesh::AddAttachedIcedCoin(CoinBase* icedCoin) {
     if (icedCoin && std::ranges::find(_coins, icedCoin) == _coins.end()) _coins.push_back(icedCoin);
 }

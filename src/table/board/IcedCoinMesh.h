@@ -22,14 +22,10 @@ public:
     void SetInitialMergeCounter(int value);
     void SetMergeCounter(int value);
     int GetMergeCounter() const { return _mergeCounter; }
-    int GetInitialMergeCounter() const { return _initialMergeCounter; }
     void DecreaseMergeCounter();
 
     void AddAttachedIcedCoin(CoinBase* icedCoin);
-    const CoinList& GetAttachedCoinList() const { return _coins; }
     void SetAttachedSlot(Ref<IIcedInSlot> slot) { _slot = slot; }
-    IIcedInSlot* GetAttachedSlot() const { return _slot.Get(); }
-    void ActivationCounterText(bool value);
     /// Leaves its slot's list and the table.
     void Destroy();
 

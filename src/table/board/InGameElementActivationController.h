@@ -13,7 +13,6 @@ public:
     explicit InGameElementActivationController(CoinUsageType kind) : _kind(kind) {}
 
     int GetActivationStage() const { return _activationStage; }
-    void SetActivationStage(int value) { _activationStage = value; }
     bool IsActivated() const { return _isActive; }
     void ActivateInGameElement();
 

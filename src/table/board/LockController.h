@@ -16,7 +16,6 @@ public:
 
     const std::string& GetGUIID() const { return Guiid; }
     void SetGUIID(std::string value) { Guiid = std::move(value); }
-    GameObject& GetKeyTargetTransform() const { return *KeyTargetTransform; }
     void SetParent(GameObject* parent);
     void SetLockMaterial(const CoinMaterial* material);
 

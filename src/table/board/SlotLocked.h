@@ -35,7 +35,6 @@ public:
     bool CanOpen() const;
 
     void SetUnlockAtCheckpointNumber(int value);
-    int GetUnlockAtCheckpointNumber() const { return _unlockAtCheckpointNumber; }
     void SetSlotPriceInCheckPointSystem(int price) { _price = price; }
     void SetExpensiveSlotPriceInCheckPointSystem(int price) { _expensivePrice = price; }
     void SetMoreExpensiveSlotPriceInCheckPointSystem(int price) { _moreExpensivePrice = price; }

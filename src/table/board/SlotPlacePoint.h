@@ -14,7 +14,6 @@ public:
 
     CoinBase* GetAttachedCoin() const { return attachedCoin.Get(); }
     void SetAttachedCoin(CoinBase* coin);
-    CoinBase* GetFrozenOfferCoin() const { return attachedFrozenOfferCoin.Get(); }
     void SetAttachedFrozenOfferCoin(CoinBase* coin);
 
     /// Frees the place without touching the coin.

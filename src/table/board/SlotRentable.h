@@ -29,8 +29,6 @@ public:
 
     /// Shows what belongs to the state; the level record isn't touched.
     void ChangeState(RentableSlotState rentableSlotState, bool resetCloseTimer);
-    void ChangeStateToOpened() { ChangeState(RentableSlotState::Opened, true); }
-    RentableSlotState GetRentableSlotState() const { return RentableState; }
     bool CheckRentableSlotState(RentableSlotState state) const { return RentableState == state; }
 
     /// Rents the slot, whatever its state.

@@ -98,8 +98,6 @@ bool SlotSystem::IsValidSlotType(std::initializer_list<game::SlotType> slotTypes
     return std::ranges::find(slotTypes, SlotType) != slotTypes.end();
 }
 
-void SlotSystem::ChangeCurrentActiveSlot(SlotBase* slotBase) { CurrentActiveSlot = slotBase; }
-
 bool SlotSystem::IsMergeable() {
     auto* slot = CurrentActiveSlot ? CurrentActiveSlot->As<IMerge>() : nullptr;
     return slot && slot->IsMergeableSlot();

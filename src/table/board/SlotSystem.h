@@ -39,12 +39,9 @@ public:
     bool IsValidSlotType(std::initializer_list<game::SlotType> slotTypes) const;
     game::SlotType GetSlotType() const { return SlotType; }
     SlotBase* GetCurrentActiveSlot() const { return CurrentActiveSlot.Get(); }
-    void ChangeCurrentActiveSlot(SlotBase* slotBase);
     game::SlotOpened* GetSlotOpened() const { return SlotOpened.Get(); }
     game::SlotLocked* GetSlotLocked() const { return SlotLocked.Get(); }
-    game::SlotInactive* GetSlotInactive() const { return SlotInactive.Get(); }
     game::SlotRentable* GetSlotRentable() const { return SlotRentable.Get(); }
-    game::SlotCompleted* GetSlotCompleted() const { return SlotCompleted.Get(); }
 
     bool IsMergeable();
     /// Tests the slot and merges it when it can and `canMerge`. Answers the test.

@@ -21,8 +21,6 @@ public:
     Ref<game::NextTableBoardTargetUI> NextTableBoardTargetUI;
 
     SlotController* GetSlotController() const { return slotController.Get(); }
-    GamePlayType GetGamePlayType() const { return gamePlayType; }
-    void SetGamePlayType(GamePlayType value) { gamePlayType = value; }
 
     void SetSizeAndPosition(TableSizeType size);
     /// Removes the slots that the level does not use.

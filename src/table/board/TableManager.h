@@ -31,9 +31,6 @@ public:
     void DestroyTable(TableController* table);
 
     TableController* GetCurrentActiveTable() const { return currentActiveTable.Get(); }
-    void SetCurrentActiveTable(TableController* table) { currentActiveTable = table; }
-    TableController* GetPreviousActiveTable() const { return previousActiveTable.Get(); }
-    void SetPreviousActiveTable(TableController* table) { previousActiveTable = table; }
     TableController* GetChallengeLevelTable() const { return challengeLevelTable.Get(); }
     void SetChallengeLevelTable(TableController* table) { challengeLevelTable = table; }
 

@@ -104,8 +104,6 @@ void GamePlayUIController::ActivationMergeButton(bool value) {
     for (const auto& button : {MergeButton, ChallengeMergeButton}) button->Object().SetActive(value);
 }
 
-float GamePlayUIController::GetDealButtonPrice() const { return DealButton->GetCurrentPrice(); }
-
 void GamePlayUIController::SwitchUIPartsForChallengeMode(bool value) {
     for (const auto& part : ClosableUIsForChallengeMode) part->SetActive(value);
 }

@@ -48,7 +48,6 @@ public:
     void ChangeInteractableMergeButton(bool value);
     void ActivationDealButton(bool value);
     void ActivationMergeButton(bool value);
-    float GetDealButtonPrice() const;
     /// False when a challenge level starts, true when it closes.
     void SwitchUIPartsForChallengeMode(bool value);
 

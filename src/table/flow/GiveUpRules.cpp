@@ -14,6 +14,22 @@ Section HeartSection(const Stakes& stakes) {
     return stakes.hasHeart ? Section::AreYouSure : Section::BuyHeart;
 }
 
+/// What follows once the player knows what else is lost.
+template <class Section>
+Section AfterWarnings(Section current, const Stakes& stakes) {
+    switch (current) {
+        case Section::BuyHeart: return Section::AreYouSure;
+        case Section::AreYouSure: return Section::Failed;
+        case Section::RestartWarning: return stakes.areHeartsOn ? Section::Failed : Section::None;
+        default: return Section::None;
+    }
+}
+
+template <class Section>
+Section HeartOrRestartWarning(const Stakes& stakes) {
+    return stakes.areHeartsOn ? HeartSection<Section>(stakes) : Section::RestartWarning;
+}
+
 }  // namespace
 
 Stakes Stakes::Now() {
@@ -52,8 +68,7 @@ NMMSections NextSection(NMMSections current, const Stakes& stakes) {
 RestartSections FirstRestartSection(const Stakes& stakes) {
     using enum RestartSections;
     if (stakes.hasWinStreak) return WinStreak;
-    if (stakes.hasZazEzuz) return ZazEzuz;
-    return stakes.areHeartsOn ? HeartSection<RestartSections>(stakes) : RestartWarning;
+    return stakes.hasZazEzuz ? ZazEzuz : HeartOrRestartWarning<RestartSections>(stakes);
 }
 
 RestartSections NextSection(RestartSections current, const Stakes& stakes) {
@@ -63,14 +78,9 @@ RestartSections NextSection(RestartSections current, const Stakes& stakes) {
             if (stakes.hasZazEzuz) return ZazEzuz;
             if (stakes.areHeartsOn && stakes.isHeartEndless) return Failed;
             [[fallthrough]];
-        case ZazEzuz: return stakes.areHeartsOn ? HeartSection<RestartSections>(stakes) : RestartWarning;
-        case BuyHeart: return AreYouSure;
-        case AreYouSure: return Failed;
-        case RestartWarning: return stakes.areHeartsOn ? Failed : None;
-        case Failed:
-        case None: break;
+        case ZazEzuz: return HeartOrRestartWarning<RestartSections>(stakes);
+        default: return AfterWarnings(current, stakes);
     }
-    return None;
 }
 
 LevelQuitSections FirstLevelQuitSection(const Stakes& stakes) {
@@ -78,16 +88,8 @@ LevelQuitSections FirstLevelQuitSection(const Stakes& stakes) {
 }
 
 LevelQuitSections NextSection(LevelQuitSections current, const Stakes& stakes) {
-    using enum LevelQuitSections;
-    switch (current) {
-        case WinStreak: return stakes.areHeartsOn ? HeartSection<LevelQuitSections>(stakes) : RestartWarning;
-        case BuyHeart: return AreYouSure;
-        case AreYouSure: return Failed;
-        case RestartWarning: return stakes.areHeartsOn ? Failed : None;
-        case Failed:
-        case None: break;
-    }
-    return None;
+    return current == LevelQuitSections::WinStreak ? HeartOrRestartWarning<LevelQuitSections>(stakes)
+                                                   : AfterWarnings(current, stakes);
 }
 
 }  // namespace game

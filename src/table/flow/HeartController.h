@@ -30,8 +30,6 @@ public:
 
     bool HasHeartRanOut() const { return currentHeartAmount <= 0; }
     bool IsHeartFull() const { return currentHeartAmount >= maxHeartAmount; }
-    int GetCurrentHeartAmount() const { return currentHeartAmount; }
-    int GetMaxHeartAmount() const { return maxHeartAmount; }
     int GetMissingHeartAmount() const { return maxHeartAmount - currentHeartAmount; }
     bool IsEndlessHeartActive() const { return isEndlessHeartActive; }
     /// What all missing hearts cost.

@@ -33,8 +33,6 @@ void CheckPointBarUIController::SetPercentTextValue(float value) {
 }
 
 float CheckPointBarUIController::GetFillBarAmount() const { return filledImage->FillAmount(); }
-vec3 CheckPointBarUIController::GetBadgePosition() const { return badge->Transform().Position(); }
-
 void CheckPointBarUIController::SetFillBarValue(float value) {
     KillTweens();
     const int realStage = GetSetPlayerDataValues::GetCheckPointRealStage();

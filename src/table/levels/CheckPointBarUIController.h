@@ -34,7 +34,6 @@ public:
     void SetFillBarValue(float value);
     void FillBarTween(float value, Action onComplete);
     float GetFillBarAmount() const;
-    vec3 GetBadgePosition() const;
 
 private:
     void Empty();

@@ -31,7 +31,6 @@ public:
     void ChangeInteractableForTutorial(bool value);
     void ActivationTutorialHandParentCanvas(bool value, float delayTime);
     void ActivationTutorialTransparentBackgroundImage(bool value, float delayTime);
-    float GetCurrentPrice() const { return currentPrice; }
 
 private:
     void OpenedSlotsFullnessHandler(const OpenedSlotsFullnessEventParameters& fullness);

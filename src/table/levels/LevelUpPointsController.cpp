@@ -83,10 +83,6 @@ std::optional<CheckPointInfo> LevelUpPointsController::GetRealLevelUpPoint(int i
     return List().GetRealLevelUpPoint(index);
 }
 int LevelUpPointsController::GetLoopStartPointForStagesIndex() const { return List().LoopStartPointForStagesIndex; }
-int LevelUpPointsController::GetLoopStartPointForRealStagesIndex() const {
-    return List().LoopStartPointForRealStagesIndex;
-}
-
 int LevelUpPointsController::ConvertSubStageToRealStage(int subStage) const {
     auto point = List().GetSpesificStageItem(subStage - 1);
     return point ? List().GetRealCheckPointNumberWithSubCheckPointData(*point) : 1;

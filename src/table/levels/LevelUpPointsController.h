@@ -20,7 +20,6 @@ public:
     /// The same among the real checkpoints.
     std::optional<CheckPointInfo> GetRealLevelUpPoint(int index) const;
     int GetLoopStartPointForStagesIndex() const;
-    int GetLoopStartPointForRealStagesIndex() const;
     /// The real stage that is reached together with that stage; 1 when there is none.
     int ConvertSubStageToRealStage(int subStage) const;
     int GetRealCheckPointByLastOpenedCoin(int coinNumber) const;

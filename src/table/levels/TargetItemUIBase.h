@@ -20,7 +20,6 @@ public:
     /// Where flying coins arrive.
     Ref<GameObject> CoinTargetPoint;
 
-    GameObject* GetCoinTargetPoint() const { return CoinTargetPoint.Get(); }
     void SetCoinColor(vec4 color);
     void SetCoinNumberText(const std::string& text);
 
