@@ -3,7 +3,6 @@
 #include <cmath>
 
 #include "reports/analytics/EventFunctions.h"
-#include "reports/analytics/EventManager.h"
 #include "services/Services.h"
 
 namespace game {
@@ -34,10 +33,9 @@ void SystemInfoController::OnFirstFrame() {
 }
 
 void SystemInfoController::SendSystemInfoEvent() const {
-    EventData data = EventFunctions::AddFixedEvents({});
-    data.Add(DeviceFacts());
+    EventData data = DeviceFacts();
     data.Set("Type", "SystemInformation");
-    if (auto* events = EventManager::Instance()) events->SendCustomEvent("Game_ES", data);
+    EventFunctions::Report("Game_ES", data);
 }
 
 }  // namespace game

@@ -1,6 +1,5 @@
 #include "features/boosters/BuyBoosterWithRVButton.h"
 
-#include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "features/boosters/BoosterStock.h"
@@ -27,8 +26,7 @@ bool BuyBoosterWithRVButton::IsAllowed() const {
 }
 
 void BuyBoosterWithRVButton::OnRewardedButtonClicked() {
-    if (IsAllowed() && !GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING))
-        VideoRewardButton::OnRewardedButtonClicked();
+    if (IsAllowed()) VideoRewardButton::OnRewardedButtonClicked();
 }
 
 void BuyBoosterWithRVButton::GiveReward() {

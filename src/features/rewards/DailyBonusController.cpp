@@ -10,7 +10,6 @@
 #include "features/rewards/GiftKind.h"
 #include "kit/language/TimeTexts.h"
 #include "reports/analytics/EventFunctions.h"
-#include "reports/analytics/EventManager.h"
 #include "reports/notifications/PushNotificationController.h"
 
 namespace game {
@@ -121,11 +120,7 @@ void DailyBonusController::CountReward(const char* type) const {
     Player::SetDailyRewardTotal(Player::GetDailyRewardTotal() + 1);
     KeepRewards();
     Raise(EventTypes::UpdateDailyBonuses);
-    auto* events = EventManager::Instance();
-    if (!events) return;
-    EventData data;
-    data.Set("Type", type);
-    events->SendCustomEvent("DailyBonus_ES", EventFunctions::AddFixedEvents(data));
+    EventFunctions::Report("DailyBonus_ES", {{"Type", type}});
 }
 
 void DailyBonusController::ScheduleNotifications(int remainingTime) const {

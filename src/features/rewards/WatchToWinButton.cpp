@@ -1,13 +1,6 @@
 #include "features/rewards/WatchToWinButton.h"
 
-#include "core/GameStateManager.h"
-
 namespace game {
-
-void WatchToWinButton::OnRewardedButtonClicked() {
-    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING))
-        VideoRewardButton::OnRewardedButtonClicked();
-}
 
 void WatchToWinButton::OnEnabled() {
     VideoRewardButton::OnEnabled();

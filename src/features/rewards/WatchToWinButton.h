@@ -13,7 +13,6 @@ public:
     Action OnGivingReward;
     std::shared_ptr<MProductData> earned;
 
-    void OnRewardedButtonClicked() override;
     void OnEnabled() override;
 
 protected:

@@ -13,8 +13,7 @@
 #include "features/shop/IAPProcessor.h"
 #include "features/shop/IAPPurchaseTracking.h"
 #include "features/shop/ShopLoading.h"
-#include "reports/analytics/EventManager.h"
-#include "reports/analytics/EventQueue.h"
+#include "reports/analytics/FireBaseCustomEvent.h"
 #include "services/Services.h"
 
 namespace game {
@@ -36,16 +35,6 @@ void Tell(IAPResultType result, IAPProductType productType, const StoreProduct* 
     purchase.IAPProductType = productType;
     if (product) purchase.Product = std::make_shared<const StoreProduct>(*product);
     Raise(result, purchase);
-}
-
-void ReportToFirebase() {
-    if (!GlobalVariables::FirebaseIsInitialized) return;
-    try {
-        EventQueue::Send(EventQueue::EventToolTypes::firebase, "custom_in_app_purchase", "{}");
-    } catch (const std::exception& failure) {
-        EventManager::Instance()->SendCustomEvent(
-            "Error_ES", {{"Message", std::string(failure.what())}, {"Type", "Firebase"}}, true);
-    }
 }
 
 }  // namespace
@@ -131,7 +120,7 @@ bool IAPManager::OnPurchased(const StoreProduct& product) {
             Contained("showing the purchase", [&] { processor.Celebrate(); });
             Contained("telling of the purchase",
                       [&] { Tell(IAPResultType::PURCHASE_SUCCEED, data->product, &product); });
-            Contained("reporting the purchase", ReportToFirebase);
+            Contained("reporting the purchase", [] { FireBaseCustomEvent::Send("custom_in_app_purchase"); });
         }
     }
     CustomLogger::Log("Purchase Complete - Product: " + product.id, CustomLogger::Green);

@@ -5,8 +5,8 @@
 #include "reports/ads/AdsController.h"
 #include "reports/analytics/Containment.h"
 #include "reports/analytics/EventFunctions.h"
-#include "reports/analytics/EventManager.h"
 #include "reports/analytics/EventQueue.h"
+#include "reports/analytics/FireBaseCustomEvent.h"
 #include "services/Advertising.h"
 
 namespace game {
@@ -19,28 +19,17 @@ using enum EventQueue::EventToolTypes;
 
 constexpr const char* kMediation = "mediation";
 
-void SendEvent(const char* name, const EventData& data) {
-    if (auto* analytics = EventManager::Instance()) analytics->SendCustomEvent(name, data);
-}
-
 void Send(EventQueue::EventToolTypes service, const char* event, const EventData& data) {
     EventQueue::Send(service, event, data.Json());
 }
 
 void LogImpression(const std::string& format, const services::AdInfo& ad) {
-    if (!GlobalVariables::FirebaseIsInitialized) return;
-    try {
-        Send(firebase, "ad_impression",
-             {{"ad_platform", std::string(kMediation)},
-              {"ad_source", ad.network},
-              {"ad_unit_name", ad.unit},
-              {"ad_format", format},
-              {"value", ad.revenue},
-              {"currency", std::string("USD")}});
-    } catch (const std::exception& failure) {
-        SendEvent("Error_ES", EventFunctions::AddFixedEvents(
-                                  {{"Message", std::string(failure.what())}, {"Type", std::string("Firebase")}}));
-    }
+    FireBaseCustomEvent::Send("ad_impression", {{"ad_platform", std::string(kMediation)},
+                                                {"ad_source", ad.network},
+                                                {"ad_unit_name", ad.unit},
+                                                {"ad_format", format},
+                                                {"value", ad.revenue},
+                                                {"currency", std::string("USD")}});
 }
 
 /// What the player was offered for it.
@@ -78,14 +67,11 @@ void ReportAdRevenue(AdFormat format, const services::AdInfo& ad) {
         data.Set("TotalRVCount", Player::GetRV_Count() + 1);
         data.Set("SessionRVCount", GlobalVariables::SessionRVCount + 1);
     }
-    SendEvent("AdsMonetization_ES", EventFunctions::AddFixedEvents(data));
+    EventFunctions::Report("AdsMonetization_ES", data);
 }
 
 void ReportAdWatch(const char* countName, int count, const char* type) {
-    EventData data = EventFunctions::AddFixedEvents({});
-    data.Set(countName, count);
-    data.Set("Type", std::string(type));
-    SendEvent("AdWatch_ES", data);
+    EventFunctions::Report("AdWatch_ES", {{countName, count}, {"Type", std::string(type)}});
 }
 
 }  // namespace game

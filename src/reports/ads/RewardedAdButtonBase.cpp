@@ -1,5 +1,8 @@
 #include "reports/ads/RewardedAdButtonBase.h"
 
+#include <stdexcept>
+
+#include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "engine/ui/Button.h"
 #include "reports/ads/AdReports.h"
@@ -30,10 +33,10 @@ void RewardedAdButtonBase::HandleInteractionOfButton() {
 }
 
 void RewardedAdButtonBase::OnRewardedButtonClicked() {
-    SendRewardedPreEvent();
-    CheckAndSendRewardedNotReadyEvent();
-    if (CanWatchVideo()) ShowVideo();
+    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) HandleRewardClickWithRVAd();
 }
+
+void RewardedAdButtonBase::HandleRewardClickWithFree() { throw std::logic_error("this reward is never free"); }
 
 bool RewardedAdButtonBase::CanWatchVideo() const { return IsVideoReady(); }
 

@@ -23,16 +23,17 @@ public:
 
     /// Looks each 61st frame whether the button can be pressed.
     virtual void HandleInteractionOfButton();
-    /// Belongs to the button's press.
+    /// Belongs to the button's press. Leads to the video, except while the table changes.
     virtual void OnRewardedButtonClicked();
     /// The video was watched: give the reward here, then claim the cap and call `SendRewardedEvent`.
     virtual void OnRewardedCompleted() { isRewardedCompleted = true; }
     /// The video is over, rewarded or not; never called when it could not be shown.
     virtual void OnRewardedClosed() {}
     virtual void OnRewardedDenied() {}
-    virtual void HandleRewardClickWithFree() = 0;
+    /// Only buttons that are free at times have it.
+    virtual void HandleRewardClickWithFree();
     virtual void HandleRewardClickWithRVAd() = 0;
-    virtual void SendRewardedEvent() = 0;
+    virtual void SendRewardedEvent() {}
     /// These two report once for each number of rewards that the player has received.
     virtual void SendRewardedPreEvent();
     virtual void CheckAndSendRewardedNotReadyEvent();

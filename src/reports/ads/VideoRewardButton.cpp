@@ -1,9 +1,5 @@
 #include "reports/ads/VideoRewardButton.h"
 
-#include <stdexcept>
-
-#include "core/GameStateManager.h"
-
 namespace game {
 
 VideoRewardButton::VideoRewardButton(AdsController::RewardTypes type, ItemType itemType, ItemName itemName,
@@ -21,12 +17,6 @@ void VideoRewardButton::SetReward(AdsController::RewardTypes type, ItemName item
 bool VideoRewardButton::CanWatchVideo() const {
     return RewardedAdButtonBase::CanWatchVideo() && (!_cap || _cap()->HasVideoLeft());
 }
-
-void VideoRewardButton::OnRewardedButtonClicked() {
-    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) HandleRewardClickWithRVAd();
-}
-
-void VideoRewardButton::HandleRewardClickWithFree() { throw std::logic_error("this is never free"); }
 
 void VideoRewardButton::HandleRewardClickWithRVAd() {
     SendRewardedPreEvent();

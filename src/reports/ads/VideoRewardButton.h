@@ -13,10 +13,7 @@ public:
     VideoRewardButton(AdsController::RewardTypes type, ItemType itemType, ItemName itemName, CapFinder cap = nullptr);
 
     void OnEnabled() override { frameCount = 60; }  // so that the first frame looks whether a video is ready
-    /// Nothing happens while the table changes.
-    void OnRewardedButtonClicked() override;
     void OnRewardedCompleted() override;
-    void HandleRewardClickWithFree() override;
     void HandleRewardClickWithRVAd() override;
     void SendRewardedEvent() override { AdsController::Instance()->AnnounceReward(_type); }
 

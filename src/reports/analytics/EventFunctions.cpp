@@ -5,7 +5,7 @@
 #include "core/TimeConverter.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
-#include "reports/analytics/EventQueue.h"
+#include "reports/analytics/EventManager.h"
 
 namespace game {
 
@@ -32,6 +32,14 @@ EventData EventFunctions::AddFixedEvents(EventData additionalData, bool decrease
         AddProgress(additionalData, decreaseTarget,
                     pausedDatetime.empty() ? TimeConverter::DayText(Time::UtcNow()) : pausedDatetime);
     return additionalData;
+}
+
+void EventFunctions::Report(const std::string& event, const EventData& data) {
+    auto* events = EventManager::Instance();
+    if (!events) return;
+    EventData parameters = AddFixedEvents({});
+    parameters.Add(data);
+    events->SendCustomEvent(event, parameters);
 }
 
 EventData EventFunctions::AddFixedEventsForKestrune() {

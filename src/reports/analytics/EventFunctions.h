@@ -10,6 +10,8 @@ struct EventFunctions {
     /// just reached as still open; `pausedDatetime` replaces the event's date.
     static EventData AddFixedEvents(EventData additionalData, bool decreaseTarget = false,
                                     const std::string& pausedDatetime = {});
+    /// Sends an event with that snapshot, followed by its own parameters.
+    static void Report(const std::string& event, const EventData& data);
     /// The publisher's own, smaller snapshot.
     static EventData AddFixedEventsForKestrune();
     /// The mission that the player is on.

@@ -4,7 +4,6 @@
 
 #include "core/GlobalVariables.h"
 #include "reports/analytics/EventFunctions.h"
-#include "reports/analytics/EventManager.h"
 #include "reports/analytics/EventQueue.h"
 
 namespace game {
@@ -47,16 +46,17 @@ std::vector<std::string> FireBaseCustomEvent::MilestonesOf(const std::string& ev
     return events;
 }
 
-void FireBaseCustomEvent::SendCustomEventsForFirebase(const std::string& eventName, int value) {
+void FireBaseCustomEvent::Send(const std::string& event, const EventData& data) {
     if (!GlobalVariables::FirebaseIsInitialized) return;
     try {
-        for (const std::string& event : MilestonesOf(eventName, value))
-            EventQueue::Send(EventQueue::EventToolTypes::firebase, event, "{}");
+        EventQueue::Send(EventQueue::EventToolTypes::firebase, event, data.Json());
     } catch (const std::exception& failure) {
-        if (auto* events = EventManager::Instance())
-            events->SendCustomEvent("Error_ES", EventFunctions::AddFixedEvents(
-                                                    {{"Message", std::string(failure.what())}, {"Type", "Firebase"}}));
+        EventFunctions::Report("Error_ES", {{"Message", std::string(failure.what())}, {"Type", "Firebase"}});
     }
+}
+
+void FireBaseCustomEvent::SendCustomEventsForFirebase(const std::string& eventName, int value) {
+    for (const std::string& event : MilestonesOf(eventName, value)) Send(event);
 }
 
 }  // namespace game

@@ -7,7 +7,6 @@
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "reports/analytics/EventFunctions.h"
-#include "reports/analytics/EventManager.h"
 #include "services/Notifications.h"
 #include "services/Services.h"
 
@@ -17,10 +16,6 @@ namespace {
 
 constexpr int kLastLevelWithoutPermission = 32;
 constexpr float kSecondsToAnswer = 60;
-
-void Send(const EventData& data) {
-    if (auto* analytics = EventManager::Instance()) analytics->SendCustomEvent("Game_ES", data);
-}
 
 }  // namespace
 
@@ -49,7 +44,7 @@ void PushNotificationManager::OnLevelComplete(const LevelCompleteEventParameters
 void PushNotificationManager::RequestPushNotificationPermission() {
     if (services::Notifications::Current().HasPermission()) return;
     Log(LogKind::Info, "----PNC asking-----");
-    Send(EventFunctions::AddFixedEvents({{"Type", std::string("PushNotificationAsking")}}));
+    EventFunctions::Report("Game_ES", {{"Type", "PushNotificationAsking"}});
     services::Notifications::Current().AskPermission([](bool) {});
     GlobalVariables::PushNotificationPermissionAsked = true;
     CallLater(kSecondsToAnswer, [this] { GetPushNotificationPermissionStatus(); });
@@ -66,15 +61,12 @@ void PushNotificationManager::GetPushNotificationPermissionStatus() {
     }
     Log(LogKind::Info, "----PNC checking after asking------");
     const bool isGranted = services::Notifications::Current().HasPermission();
-    EventData answer = EventFunctions::AddFixedEvents({});
     Log(LogKind::Info, isGranted ? "----PNC answer yes-----" : "----PNC answer no-----");
-    answer.Set("AnswerValue", isGranted ? 1 : 0);
-    answer.Set("Type", std::string("PushNotificationAnswer"));
     if (isGranted && OnPermissionGranted) {
         Log(LogKind::Info, "pushregister");
         OnPermissionGranted();
     }
-    Send(answer);
+    EventFunctions::Report("Game_ES", {{"AnswerValue", isGranted ? 1 : 0}, {"Type", "PushNotificationAnswer"}});
 }
 
 bool PushNotificationManager::IsPushNotificationPermissionGranted() {

@@ -1,8 +1,5 @@
 #include "table/levels/CheckPointRewardMultiplierRewardedButton.h"
 
-#include <stdexcept>
-
-#include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Label.h"
@@ -24,10 +21,6 @@ void CheckPointRewardMultiplierRewardedButton::OnDisabled() {
     Transform().SetLocalScale(1);
 }
 
-void CheckPointRewardMultiplierRewardedButton::OnRewardedButtonClicked() {
-    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) HandleRewardClickWithRVAd();
-}
-
 void CheckPointRewardMultiplierRewardedButton::HandleRewardClickWithRVAd() {
     SendRewardedPreEvent();
     CheckAndSendRewardedNotReadyEvent();
@@ -36,10 +29,6 @@ void CheckPointRewardMultiplierRewardedButton::HandleRewardClickWithRVAd() {
         return;
     }
     ShowVideo(std::make_shared<MProductData>(MoneyRecord(ProcessType::Earned, 0)));
-}
-
-void CheckPointRewardMultiplierRewardedButton::HandleRewardClickWithFree() {
-    throw std::logic_error("this reward is never free");
 }
 
 void CheckPointRewardMultiplierRewardedButton::OnRewardedCompleted() {

@@ -18,9 +18,7 @@ public:
     void OnEnabled() override;
     void OnDisabled() override;
 
-    void OnRewardedButtonClicked() override;
     void OnRewardedCompleted() override;
-    void HandleRewardClickWithFree() override;
     void HandleRewardClickWithRVAd() override;
     void SendRewardedEvent() override;
 

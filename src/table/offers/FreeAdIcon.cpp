@@ -1,8 +1,5 @@
 #include "table/offers/FreeAdIcon.h"
 
-#include <stdexcept>
-
-#include "core/GameStateManager.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "reports/ads/AdsController.h"
@@ -28,12 +25,6 @@ void FreeAdIcon::HandleInteractionOfButton() {
     canvasGroup->SetAlpha(button->IsInteractable() ? 1 : 0.8f);
 }
 
-void FreeAdIcon::OnRewardedButtonClicked() {
-    if (!GameStateManager::Instance()->CheckGameState(GameStates::TABLE_CHANGING)) HandleRewardClickWithRVAd();
-}
-
-void FreeAdIcon::HandleRewardClickWithFree() { throw std::logic_error("offered coins are never free"); }
-
 // The offer may be gone by the time the video comes; who watches it gets the coins all the same.
 void FreeAdIcon::HandleRewardClickWithRVAd() {
     SendRewardedPreEvent();
@@ -51,10 +42,6 @@ void FreeAdIcon::HandleRewardClickWithRVAd() {
     };
     AdsController::Instance()->ShowRewardedVideo(RewardedPlacementName, completed, closed,
                                                  EarnedRecord(ItemType::coin_offer, ItemName::coin_offer));
-}
-
-void FreeAdIcon::SendRewardedEvent() {
-    AdsController::Instance()->AnnounceReward(AdsController::RewardTypes::EXTRACOIN);
 }
 
 }  // namespace game

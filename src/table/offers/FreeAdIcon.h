@@ -23,10 +23,7 @@ public:
     void OnDisabled() override;
 
     void HandleInteractionOfButton() override;
-    void OnRewardedButtonClicked() override;
-    void HandleRewardClickWithFree() override;
     void HandleRewardClickWithRVAd() override;
-    void SendRewardedEvent() override;
 
 private:
     Ref<SlotOpened> belongingSlotItemBase;
