@@ -12,6 +12,7 @@
 #include "scenes/AddPanel.h"
 #include "scenes/Competitions.h"
 #include "scenes/Shop.h"
+#include "services/Advertising.h"
 #include "table/flow/LevelEndRewardPanel.h"
 #include "table/levels/CheckPointPanel.h"
 #include "table/levels/CheckPointRewardMultiplierRewardedButton.h"
@@ -21,6 +22,23 @@ namespace game {
 namespace {
 
 using namespace kit;
+
+/// Holds a panel a little above the middle, or higher when what hangs below it would reach behind a banner.
+class RoomBelow : public Fitting {
+public:
+    explicit RoomBelow(Ref<GameObject> hanging) : _hanging(hanging) {}
+
+private:
+    void Fit() override {
+        constexpr float kUsual = 110, kMargin = 16;
+        const UIRect& hanging = _hanging->Rect();
+        const float length = Rect().Size().y / 2 - hanging.AnchoredPosition().y + hanging.Size().y;
+        const float lowest = services::kBannerHeight + kMargin - Object().Parent()->Rect().Size().y / 2;
+        Rect().SetAnchoredPosition({0, glm::max(kUsual, lowest + length)});
+    }
+
+    Ref<GameObject> _hanging;
+};
 
 /// A coin and an amount, in the middle below the picture.
 Label& AddReward(GameObject& body, float height) {
@@ -40,10 +58,10 @@ void BuildCheckPointPanel(CheckPointPanel& panel) {
                                           .linkName = "ClaimButton",
                                           .linkText = "CLevelComplete_Continue",
                                           .hasCloseButton = false,
-                                          .height = 1080});
-    parts.pictureFrame->Rect().SetSizeDelta({764, 480});
-    parts.pictureFrame->Rect().SetAnchoredPosition({0, -368});
-    parts.picture->Object().Rect().SetSizeDelta(vec2(400));
+                                          .height = 1040});
+    parts.pictureFrame->Rect().SetSizeDelta({764, 440});
+    parts.pictureFrame->Rect().SetAnchoredPosition({0, -348});
+    parts.picture->Object().Rect().SetSizeDelta(vec2(370));
     panel.TitleIcon = parts.picture;
     panel.badgeText = &AddLabel(parts.picture->Object(), "Stage", "", 130, {.position = {0, -14}, .size = {200, 150}});
     panel.rewardAmountText = &AddReward(*parts.body, 394);
@@ -58,10 +76,10 @@ void BuildCheckPointPanel(CheckPointPanel& panel) {
     panel.continueButton = &parts.link->Object();
     parts.link->OnClick([&panel] { panel.OnClickClaimButton(); });
     // What else the new level brings stands below, each in a row of its own.
-    parts.body->Rect().SetAnchoredPosition({0, 110});
     GameObject& news = AddObject(*parts.body, "News",
                                  {.anchor = {0.5f, 0}, .position = {0, -22}, .size = {896, 0}, .pivot = {0.5f, 1}});
     news.Add<Stack>(12.0f);
+    parts.body->Add<RoomBelow>(&news);
     WinStreakStrip::AddTo(news, {.size = {896, 168}}, 10, &WinStreakStrip::StartLevelAfterWin);
     ZazEzuzMultiplierUI::AddTo(news, {.size = {896, 172}}, ZazEzuzMultiplierUI::Occasion::Win);
 

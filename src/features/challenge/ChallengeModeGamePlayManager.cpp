@@ -204,6 +204,7 @@ StepSequence ChallengeModeGamePlayManager::ClearSlot(Ref<SlotController> slots, 
     slot->SlotOpened->SetIsClickable(false);
     const CoinList coins = slot->SlotOpened->GetAllAttachedCoins();
     RemoveCoinReferencesFromSlots(coins, *slots);
+    if (IsTableEmpty(*slots)) HoldVictory();
     Tween vanishing = Tween::Sequence();
     for (std::size_t i = 0; i < coins.size(); ++i)
         vanishing.Insert(0, coins[i]->CoinSequenceForSlotComplete(static_cast<float>(i) * Time::Delta(), false, false));
@@ -213,11 +214,15 @@ StepSequence ChallengeModeGamePlayManager::ClearSlot(Ref<SlotController> slots, 
     slot->SlotOpened->SetIsClickable(true);
     --_clearingSlots;
     Raise(CHALLENGE_LEVEL_MERGE_ENDED);
-    ControlAndCheckManager::Instance()->GetSlotPlacePointsFillPercentage(0, slots.Get());
-    // A table without an opened slot has no fullness, and is cleared too.
-    if (_clearingSlots > 0 || slotFullnessPercent > 0) co_return;
+    if (_clearingSlots > 0 || !IsTableEmpty(*slots)) co_return;
     for (SlotSystem* empty : slots->GetAllOpenedSlots()) empty->ChangeSlotType(SlotType::SlotCompleted, true, false);
     CompleteLevel();
+}
+
+bool ChallengeModeGamePlayManager::IsTableEmpty(SlotController& slots) const {
+    ControlAndCheckManager::Instance()->GetSlotPlacePointsFillPercentage(0, &slots);
+    // A table without an opened slot has no fullness, and is cleared too.
+    return !(slotFullnessPercent > 0);
 }
 
 void ChallengeModeGamePlayManager::RemoveCoinReferencesFromSlots(const CoinList& coins, SlotController& slots) {
@@ -247,7 +252,7 @@ void ChallengeModeGamePlayManager::OnHandleMergeInChallengeLevel(const MergeEven
     });
 }
 
-// The level is won, but the coin still has to fly to its place.
+// The level is won, but the last coins are still on their way.
 void ChallengeModeGamePlayManager::HoldVictory() {
     auto& question = *ChallengeModeQuitUI::Instance();
     if (question.Object().ActiveSelf()) question.OnClickCloseButton();

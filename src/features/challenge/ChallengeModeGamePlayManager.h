@@ -95,6 +95,7 @@ private:
     void ActivateLimits(bool isOn);
     void DestroyTable();
     StepSequence ClearSlot(Ref<SlotController> slots, int index);
+    bool IsTableEmpty(SlotController& slots) const;
     void RemoveCoinReferencesFromSlots(const CoinList& coins, SlotController& slots);
 
     const Level* _currentChallengeLevel = nullptr;

@@ -29,7 +29,9 @@ void ChallengeModeMoveController::SetMoveLeft(int value) {
 
 void ChallengeModeMoveController::OnHandleDropCoins() {
     SetMoveLeft(moveLeft - 1);
-    if (moveLeft == 0) ChallengeModeGamePlayManager::Instance()->FailLevel(ChallengeLevelFailReason::MoveConsumed);
+    // The move may have won the level, which ends its limits.
+    if (moveLeft == 0 && IsEnabled())
+        ChallengeModeGamePlayManager::Instance()->FailLevel(ChallengeLevelFailReason::MoveConsumed);
 }
 
 }  // namespace game

@@ -119,23 +119,95 @@ TEST(ChallengeScenario, MergingUpToTheTargetWins) {
     EXPECT_EQ(player.Send("state")["popup"], "ChallengeCompletePanel");
 }
 
-TEST(ChallengeScenario, AWonLevelStaysWonWhileItsCoinFlies) {
-    playtest::Player player;
+/// One move short of a full slot, with nothing else on the table. That move.
+bot::Move PrepareLastMove(playtest::Player& player, int value) {
+    json almostFull = json::array();
+    for (int i = 0; i < 9; ++i) almostFull.push_back(value);
+    player.Send("board " + json{almostFull, json{value}}.dump());
+    player.Send("run 0.5");
+    std::vector<int> filled;
+    const json slots = player.Send("state")["slots"];
+    for (int i = 0; i < static_cast<int>(slots.size()); ++i)
+        if (!slots[i]["coins"].empty()) filled.push_back(i);
+    return {filled.at(1), filled.at(0)};
+}
+
+void WaitForTheEnd(playtest::Player& player, float seconds) {
+    for (float left = player.Send("state")["timeLeft"]; left > seconds; left = player.Send("state")["timeLeft"])
+        player.Send(left > seconds + 1 ? "run 0.9" : "frames 3");
+}
+
+void StartTimedTarget(playtest::Player& player) {
     OpenHomePage(player);
     const int level = FirstLevel([](const solver::Level& one) { return one.TargetFeatureActive && one.TimeCounter; });
     StartLevel(player, level);
-    for (bot::Move move : WayThrough(level)) {
-        Move(player, move);
-        if (player.Send("press MergeButton")["taken"] != true) continue;
-        player.Send("run 1");
-        if (!player.Send("state").contains("timeLeft")) break;
-    }
+    const int target = game::ChallengeLevelsContainer::ReadLevels()[static_cast<std::size_t>(level)]
+                           .TargetList.front()
+                           .targetNumberValue;
+    Move(player, PrepareLastMove(player, target - 2));
+}
+
+void ExpectAWin(playtest::Player& player) {
+    player.Send("run 6");
+    const json events = player.Send("events")["events"];
+    EXPECT_TRUE(Last(events, "CHALLENGE_LEVEL_FAILED").is_null());
+    EXPECT_FALSE(Last(events, "CHALLENGE_LEVEL_COMPLETED").is_null());
+    EXPECT_EQ(player.Send("state")["popup"], "ChallengeCompletePanel");
+}
+
+TEST(ChallengeScenario, TimeThatRunsOutWhileTheTargetFliesTakesNothing) {
+    playtest::Player player;
+    StartTimedTarget(player);
+    WaitForTheEnd(player, 1);
+    ASSERT_EQ(player.Send("press MergeButton")["taken"], true);
+    player.Send("run 1");
     const json buttons = player.Send("buttons")["buttons"];
     for (const char* wayOut : {"RetryChallengeButton", "QuitChallengeButton"})
         EXPECT_EQ(std::ranges::count(buttons, wayOut), 0) << wayOut;
-    player.Send("run 4");
-    EXPECT_EQ(player.CountRaised("CHALLENGE_LEVEL_COMPLETED"), 1);
-    EXPECT_EQ(player.Send("state")["popup"], "ChallengeCompletePanel");
+    ExpectAWin(player);
+}
+
+TEST(ChallengeScenario, ARetryDuringTheLastMergeBringsAFreshTable) {
+    playtest::Player player;
+    StartTimedTarget(player);
+    player.Send("press MergeButton");
+    ASSERT_EQ(player.Send("press RetryChallengeButton")["taken"], true);
+    player.Send("run 10");  // the video
+    EXPECT_EQ(player.CountRaised("CHALLENGE_LEVEL_RESTARTED"), 1);
+    player.Send("run 5");
+    EXPECT_EQ(player.CountRaised("CHALLENGE_LEVEL_COMPLETED"), 0);
+    EXPECT_EQ(player.Send("state")["popup"], "ChallengeTimeLimitPanel");
+}
+
+TEST(ChallengeScenario, TimeThatRunsOutWhileTheLastSlotIsClearedTakesNothing) {
+    playtest::Player player;
+    OpenHomePage(player);
+    StartLevel(player, FirstLevel([](const solver::Level& one) { return one.ClearTable && one.TimeCounter; }));
+    const bot::Move last = PrepareLastMove(player, 6);
+    WaitForTheEnd(player, 0.9f);
+    Move(player, last);
+    ExpectAWin(player);
+}
+
+TEST(ChallengeScenario, TheLastMoveCanWin) {
+    playtest::Player player;
+    OpenHomePage(player);
+    const int level = FirstLevel([](const solver::Level& one) { return one.ClearTable && one.MovementCounter; });
+    StartLevel(player, level);
+    const bot::Move last = PrepareLastMove(player, 6);
+    std::vector<int> free;
+    const json slots = player.Send("state")["slots"];
+    for (int i = 0; i < static_cast<int>(slots.size()); ++i)
+        if (slots[i]["type"] == "SlotOpened" && slots[i]["coins"].empty()) free.push_back(i);
+    const int moves = game::ChallengeLevelsContainer::ReadLevels()[static_cast<std::size_t>(level)].MoveLeft;
+    int place = last.from;
+    for (int i = 1; i < moves; ++i) {
+        const int next = free.at(place == free[0] ? 1 : 0);
+        Move(player, {place, next});
+        place = next;
+    }
+    Move(player, {place, last.to});
+    ExpectAWin(player);
 }
 
 TEST(ChallengeScenario, TheClockStandsStillUnderAPanel) {

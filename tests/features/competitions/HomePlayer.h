@@ -8,6 +8,9 @@
 
 #include "playtest/Player.h"
 
+constexpr const char* kWithTournament =
+    R"(remote ZazEzuzSetup {"Active":true,"ActivationCheckPoint":11,"AddScorePerCompleteCheckpoint":1,"OfferNewRaceDelayInSeconds":900})";
+
 /// A player on the home page.
 struct HomePlayer : testing::Test {
     void Open(int stage, std::initializer_list<const char*> wishes = {}) {
@@ -32,6 +35,22 @@ struct HomePlayer : testing::Test {
     bool Shows(const std::string& button) {
         auto buttons = player.Send("buttons")["buttons"];
         return std::find(buttons.begin(), buttons.end(), button) != buttons.end();
+    }
+    /// New boosters introduce themselves, and a timed level tells its time.
+    void AcceptPanels() {
+        for (int i = 0; i < 6; ++i) {
+            Run("2");
+            for (const char* button : {"ClaimBoosterButton", "StartChallengeButton"})
+                if (Shows(button)) Press(button);
+        }
+    }
+    void StartTournament() {
+        Press("HomeTournamentButton");
+        Run("4");
+        Press("StartTournamentButton");
+        Run("3");
+        Press("TournamentRulesButton");
+        Run("3");
     }
     void ClaimGiftBox() {
         Run("3");

@@ -53,27 +53,77 @@ TEST_F(Race, IsWonAtTheTarget) {
     EXPECT_TRUE(Shows("PlayButton"));
 }
 
-TEST_F(Race, ItsEndWaitsForTheEndOfAChallenge) {
-    Open(8, {"pref RaceButtonShow 1"});
+TEST_F(Race, NoResultCoversATimedLevel) {
+    Open(12, {kWithTournament, "pref RaceButtonShow 1", "pref Calendar_LastAssaignLevelIndex 2"});
+    StartTournament();
+    Press("CloseButton");
     Press("HomeRaceButton");
     Run("1");
     Press("StartRaceForVideoButton");
     Run("3");
     Press("CloseButton");
-    player.Send("challenge 0");
-    player.Send("advance 40000");
-    Run("4");
+    Press("CalendarTab");
+    Run("1");
+    Press("PlayCalendarButton");
+    AcceptPanels();
+    const float before = player.Send("state")["timeLeft"];
+    player.Send("advance 100000");
+    Run("5");
     EXPECT_EQ(player.CountRaised("RaceCompleted"), 1);
-    EXPECT_NE(Popup(), "RaceEndPanel");
-    while (Shows("ClaimBoosterButton")) {
-        Press("ClaimBoosterButton");
-        Run("3");
-    }
+    EXPECT_EQ(Popup(), "");
+    EXPECT_NEAR(player.Send("state")["timeLeft"], before - 5, 0.1) << "the level is played on";
     Press("QuitChallengeButton");
     Run("1");
     Press("ConfirmQuitButton");
     Run("4");
+    ASSERT_EQ(Popup(), "TournamentEndPanel");
+    Press("ClaimTournamentButton");
+    ClaimGiftBox();
     EXPECT_EQ(Popup(), "RaceEndPanel");
+}
+
+TEST_F(Race, IsOfferedLaterAfterEachRefusal) {
+    Open(10);
+    Run("60");  // he has just sat down
+    auto isOffered = [this] {
+        player.Send("checkpoint");
+        Run("2");
+        return Popup() == "RaceStartPanel";
+    };
+    auto refuse = [this] {
+        Run("4");
+        Press("NoThanksButton");
+        Run("1");
+    };
+    for (int minutes : {5, 10, 15, 20, 25, 30, 30}) {
+        ASSERT_TRUE(isOffered()) << minutes;
+        refuse();
+        Press("HomeRaceButton");
+        refuse();  // what he asked for himself
+        player.Send("advance " + std::to_string(minutes * 60 - 30));
+        EXPECT_FALSE(isOffered()) << minutes;
+        player.Send("advance 30");
+    }
+}
+
+TEST_F(Race, ComesAfterTheStreakAndTheTournamentOnTheWayHome) {
+    Open(10, {kWithTournament, "remote WinstreakSystemActive true"});
+    Run("60");
+    Press("PlayButton");
+    AcceptPanels();
+    player.Send("checkpoint");
+    Run("4");
+    EXPECT_EQ(Popup(), "") << "nothing covers the table";
+    Press("ExitButton");
+    for (auto [panel, wayOut] : {std::pair{"WinStreakPanel", "CloseButton"},
+                                 {"TournamentStartPanel", "CloseButton"},
+                                 {"RaceStartPanel", "NoThanksButton"}}) {
+        Run("8");
+        ASSERT_EQ(Popup(), panel);
+        Press(wayOut);
+    }
+    Run("4");
+    EXPECT_EQ(Popup(), "");
 }
 
 TEST_F(Race, CanBeLookedAtFromTheTable) {

@@ -103,16 +103,8 @@ TEST_F(ZazEzuzRules, StreaksFollowTheFirstAttempts) {
 using Tournament = HomePlayer;
 
 TEST_F(Tournament, KeepsTheRankOfItsEnd) {
-    Open(
-        12,
-        {"clock 2026-03-03T12:00:00",
-         R"(remote ZazEzuzSetup {"Active":true,"ActivationCheckPoint":11,"AddScorePerCompleteCheckpoint":1,"OfferNewRaceDelayInSeconds":900})"});
-    Press("HomeTournamentButton");
-    Run("4");
-    Press("StartTournamentButton");
-    Run("3");
-    Press("TournamentRulesButton");
-    Run("3");
+    Open(12, {"clock 2026-03-03T12:00:00", kWithTournament});
+    StartTournament();
     Press("CloseButton");
     player.Send("checkpoint");
     player.Send("advance 50500");
@@ -131,16 +123,9 @@ TEST_F(Tournament, KeepsTheRankOfItsEnd) {
 }
 
 TEST_F(Tournament, IsPlayedAndPaidOnceWheneverTheGameDies) {
-    Open(
-        12,
-        {R"(remote ZazEzuzSetup {"Active":true,"ActivationCheckPoint":11,"AddScorePerCompleteCheckpoint":1,"OfferNewRaceDelayInSeconds":900})"});
-    Press("HomeTournamentButton");
-    Run("4");
-    Press("StartTournamentButton");
-    Run("3");
+    Open(12, {kWithTournament});
+    StartTournament();
     EXPECT_EQ(player.CountRaised("ZazEzuzSessionStarted"), 1);
-    Press("TournamentRulesButton");
-    Run("3");
     EXPECT_EQ(Popup(), "TournamentPanel");
     Press("CloseButton");
     for (int i = 0; i < 40; ++i) player.Send("checkpoint");

@@ -149,6 +149,30 @@ TEST_F(RewardScreens, AMilestonesGiftWaitsUntilItIsClaimed) {
     EXPECT_FALSE(Shows("OpenGiftBoxButton"));
 }
 
+TEST_F(RewardScreens, EachPayoutIsReportedOnceToBothServices) {
+    Open({"pref Race_UnpaidOrder 1", "pref Race_LevelIndex 1", "pref Calendar_Reached_Gift 7"});
+    OpenAndClaimBox();
+    Run("1");
+    Press("ClaimRaceButton");
+    Run("2");
+    struct Report {
+        std::string source, placement, custom, published;
+    };
+    for (const Report& one :
+         {Report{"race", "Race", "money;ItemType=currency;ItemAmount=300", R"("coin")"},
+          {"race", "Race", "shuffle;ItemType=booster;ItemAmount=1", R"("shuffle")"},
+          {"race", "Race", "heart_with_second;ItemType=heart;ItemAmount=1800", R"("heart_with_second")"},
+          {"calendar_level_giftbox", "Calendar", "money;ItemType=currency;ItemAmount=50", R"("coin")"},
+          {"calendar_level_giftbox", "Calendar", "reverse;ItemType=booster;ItemAmount=1", R"("reverse")"}}) {
+        EXPECT_EQ(CountReports("bytebrew", "PurchaseName=" + one.source + ";ItemName=" + one.custom), 1) << one.custom;
+        EXPECT_EQ(CountReports("kestrune", R"("PurchaseName":")" + one.source + R"(","Placement":")" + one.placement +
+                                               R"(","ProductId":")" + one.source + R"(","TransactionId":")" +
+                                               one.source + R"(","Received":[{"Name":)" + one.published),
+                  1)
+            << one.custom;
+    }
+}
+
 TEST_F(RewardScreens, TheCalendarGoesBackThreeMonths) {
     Open({"remote CalenderOfferCoinIndex 2"});
     Press("CalendarTab");
