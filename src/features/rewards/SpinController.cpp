@@ -38,7 +38,11 @@ GiftSource SourceOf(const SpinItemInject& prize) {
     return {.purchaseName = "spin", .placement = kind && kind->booster ? "" : "Spin", .canExceedFullHearts = true};
 }
 
-void OfferWheel() { UIShowController::Instance()->AddOffer(SpinUI::Instance(), 3, false, {GameStates::MAIN_MENU}); }
+void OfferWheel() {
+    // Without a home page it would wait for ever, and hold back other offers.
+    if (Remote().HomePageActive)
+        UIShowController::Instance()->AddOffer(SpinUI::Instance(), 3, false, {GameStates::MAIN_MENU});
+}
 
 }  // namespace
 

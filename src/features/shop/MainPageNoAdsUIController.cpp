@@ -5,7 +5,6 @@
 #include "core/remote/RemoteConfigData.h"
 #include "features/shop/IAPManager.h"
 #include "features/shop/RemoveAdsLimitedOffer.h"
-#include "kit/language/LanguageManager.h"
 
 namespace game {
 
@@ -27,8 +26,7 @@ void MainPageNoAdsUIController::OnFrame() {
     _timeSinceLastCheck = 0;
     const auto& offer = *RemoveAdsLimitedOffer::Instance();
     const bool isDiscounted = offer.OfferType() != NoAdsOfferType::NoAds;
-    caption->SetText(isDiscounted ? offer.GetFormattedRemainingTime()
-                                  : LanguageManager::Instance()->GetText("ShopPanel_NoAds"));
+    caption->SetText(isDiscounted ? offer.GetFormattedRemainingTime() : "ShopPanel_NoAds");
 }
 
 void MainPageNoAdsUIController::OnClickNoAdsButton() { Raise(EventTypes::NoAdsButtonClicked); }

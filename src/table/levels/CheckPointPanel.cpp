@@ -147,7 +147,9 @@ void CheckPointPanel::GivePiggyBankMoney(int multiplier) {
     Raise(EventTypesPiggyBank::PiggyBankMoneyChange, PiggyBankMoneyAddEventParameters{before, added});
     if (!GetSetPlayerDataValues::IsPiggyBankFull()) return;
     Raise(EventTypesPiggyBank::PiggyBankCompleted);
-    UIShowController::Instance()->AddOffer(PiggyBankPanel.Get(), 2, false, {GameStates::MAIN_MENU});
+    // It can be broken on the home page only; without one, the offer would hold back others for ever.
+    if (Remote().HomePageActive)
+        UIShowController::Instance()->AddOffer(PiggyBankPanel.Get(), 2, false, {GameStates::MAIN_MENU});
 }
 
 void CheckPointPanel::OnClosed() {

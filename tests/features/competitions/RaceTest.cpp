@@ -54,7 +54,8 @@ TEST_F(Race, IsWonAtTheTarget) {
 }
 
 TEST_F(Race, NoResultCoversATimedLevel) {
-    Open(12, {kWithTournament, "pref RaceButtonShow 1", "pref Calendar_LastAssaignLevelIndex 2"});
+    Open(12, {kWithTournament, "pref RaceButtonShow 1", "pref Calendar_LastAssaignLevelIndex 2",
+              "remote CalenderOfferCoinIndex 2"});
     StartTournament();
     Press("CloseButton");
     Press("HomeRaceButton");
@@ -83,7 +84,10 @@ TEST_F(Race, NoResultCoversATimedLevel) {
 }
 
 TEST_F(Race, IsOfferedLaterAfterEachRefusal) {
-    Open(10);
+    Open(20, {"pref RaceButtonShow 1"});
+    Press("PlayButton");
+    AcceptPanels();
+    Press("ExitButton");
     Run("60");  // he has just sat down
     auto isOffered = [this] {
         player.Send("checkpoint");

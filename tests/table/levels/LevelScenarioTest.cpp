@@ -179,9 +179,10 @@ TEST(LevelScenario, RewardsThatAreOpenTogetherAreAllPaid) {
 
 TEST(LevelScenario, ARewardClaimedOverAnotherOneTakesNothingFromIt) {
     // The race's result opens two seconds after its end, over the checkpoint's.
-    const std::vector<std::string> calmly{"run 3", "press ClaimRaceButton", "run 2", "press ClaimButton", "run 2",
-                                          "pause"};
-    const std::vector<std::string> hurriedly{"run 1.6", "press ClaimButton", "run 0.5", "press ClaimRaceButton"};
+    const std::vector<std::string> calmly{"press ClaimButton",     "run 2", "advance 3600", "run 3",
+                                          "press ClaimRaceButton", "run 2", "pause"};
+    const std::vector<std::string> hurriedly{"advance 3600", "run 1.6", "press ClaimButton", "run 0.5",
+                                             "press ClaimRaceButton"};
     int earned = 0;
     for (const auto& steps : {calmly, hurriedly}) {
         playtest::Player player;
@@ -192,7 +193,6 @@ TEST(LevelScenario, ARewardClaimedOverAnotherOneTakesNothingFromIt) {
         player.Send("press MergeButton");
         player.Send("run 5");
         ASSERT_EQ(player.Send("state")["popup"], "CheckPointPanel");
-        player.Send("advance 3600");
         for (const std::string& step : steps) ASSERT_NE(player.Send(step)["taken"], false) << step;
         player.Send("kill");
         player.Send("start");
