@@ -178,28 +178,26 @@ TEST(LevelScenario, RewardsThatAreOpenTogetherAreAllPaid) {
 }
 
 TEST(LevelScenario, ARewardClaimedOverAnotherOneTakesNothingFromIt) {
-    // The race's result opens two seconds after its end, over the checkpoint's.
-    const std::vector<std::string> calmly{"press ClaimButton",     "run 2", "advance 3600", "run 3",
-                                          "press ClaimRaceButton", "run 2", "pause"};
-    const std::vector<std::string> hurriedly{"advance 3600", "run 1.6", "press ClaimButton", "run 0.5",
-                                             "press ClaimRaceButton"};
-    int earned = 0;
-    for (const auto& steps : {calmly, hurriedly}) {
-        playtest::Player player;
-        for (const char* race : {"Race_Active 1", "Race_TargetCoin 100", R"(Race_EndDate "3/30/2025 1:00:00 PM")"})
-            player.Send(std::string("pref ") + race);
-        Start(player, RemoteTable({PlainSlot(3, 2), PlainSlot(2, 10)}, {5, 6, 7}));
-        const int before = player.Send("state")["money"];
-        player.Send("press MergeButton");
-        player.Send("run 5");
-        ASSERT_EQ(player.Send("state")["popup"], "CheckPointPanel");
-        for (const std::string& step : steps) ASSERT_NE(player.Send(step)["taken"], false) << step;
+    constexpr int kCheckPoint = 10, kLastInRace = 20;
+    playtest::Player player;
+    for (const char* race : {"Race_Active 1", "Race_TargetCoin 100", R"(Race_EndDate "3/30/2025 1:00:00 PM")"})
+        player.Send(std::string("pref ") + race);
+    Start(player, RemoteTable({PlainSlot(3, 2), PlainSlot(2, 10)}, {5, 6, 7}));
+    const int money = player.Send("state")["money"];
+    player.Send("press MergeButton");
+    player.Send("run 5");
+    ASSERT_EQ(player.Send("state")["popup"], "CheckPointPanel");
+    // The race's result opens two seconds after its end, while the checkpoint's coins fly.
+    player.Send("advance 3600");
+    player.Send("run 1.6");
+    ASSERT_TRUE(player.Send("press ClaimButton")["taken"]);
+    player.Send("run 0.5");
+    ASSERT_TRUE(player.Send("press ClaimRaceButton")["taken"]);
+    for (const char* moment : {"frames 2", "run 1"}) {
+        player.Send(moment);
         player.Send("kill");
         player.Send("start");
-        const int money = player.Send("state")["money"];
-        if (earned == 0) earned = money - before;
-        EXPECT_EQ(money, before + earned);
-        EXPECT_GT(earned, 10) << "more than the checkpoint's";
+        EXPECT_EQ(player.Send("state")["money"], money + kCheckPoint + kLastInRace) << moment;
     }
 }
 
