@@ -1,9 +1,6 @@
 #include <benchmark/benchmark.h>
 
-#include <filesystem>
-
-#include "engine/Files.h"
-#include "engine/Preferences.h"
+#include "core/CoreScene.h"
 #include "scenes/Application.h"
 #include "table/board/SlotController.h"
 #include "table/board/SlotSystem.h"
@@ -17,9 +14,7 @@ constexpr float kFrame = 1 / 60.0f;
 
 /// The whole game with a large table, every slot open and full: 150 coins at rest.
 void FrameWithFullTable(benchmark::State& state) {
-    auto home = std::filesystem::temp_directory_path() / "board-benchmark";
-    SetDataFolder(home);
-    Preferences::Reload();
+    const OwnDataFolder folder;
     Preferences::SetInt("TutorialStage", 100);
     Preferences::SetInt("TutorialShownCount", 1);
     Application application({.isHeadless = true});
@@ -39,9 +34,6 @@ void FrameWithFullTable(benchmark::State& state) {
     if (TableManager::GetSlotsInPlay()->GetAllCoinsInTheGame().size() != 150)
         state.SkipWithError("the table isn't full");
     for (auto _ : state) application.Frame(kFrame);
-
-    std::error_code ignored;  // the last save may still be on its way
-    std::filesystem::remove_all(home, ignored);
 }
 // One run is enough, as the game takes long to start.
 BENCHMARK(FrameWithFullTable)->Unit(benchmark::kMicrosecond)->Iterations(20000);
