@@ -11,7 +11,6 @@ public:
     void TargetReachedSequence() override;
     void TargetToNormalSequence(float delayTime) override;
     void SetTargetValues(float delayTime) override;
-    void SetLevelText(int) override {}
 };
 
 }  // namespace game

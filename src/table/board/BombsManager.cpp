@@ -93,7 +93,7 @@ void BombsManager::OnBombExplode(const BombExplodeEventParameters& explosion) {
         Ref<SlotBase> slot = SlotOf(*coin);
         if (std::ranges::find(hit, slot) == hit.end()) hit.push_back(slot);
         coin->RemoveFromSlot(false);
-        coin->DestroySequence(0);
+        coin->DestroySequence();
     }
     Tween::DelayedCall(Time::Delta(), [hit] {
         for (const auto& slot : hit)

@@ -36,7 +36,7 @@ void CoinBase::RemoveFromSlot(bool setParentNull) {
     MemberOfSlotPlacePoint = nullptr;
 }
 
-void CoinBase::DestroySequence(int /*order*/) {
+void CoinBase::DestroySequence() {
     if (const auto pool = PoolOfCoin(coinUsageType))
         PoolingManager::Instance()->Push(*pool, Object());
     else
@@ -193,7 +193,7 @@ void CoinBase::CoinSequenceInLevelEnd(float delay, bool addMoney) {
             ShowMoneyIcon(*this);
             MoneyManager::Instance()->ChangeMoneyAmount(1);
         }
-        DestroySequence(0);
+        DestroySequence();
     });
 }
 

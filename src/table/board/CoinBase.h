@@ -48,7 +48,7 @@ public:
     /// Frees the place that the coin lies on; the coin stays where it is on screen.
     void RemoveFromSlot(bool setParentNull);
     /// Takes the coin off the table: back to its pool, or destroyed when its kind has none.
-    void DestroySequence(int order = 0);
+    void DestroySequence();
 
     void MoveToZeroPoint();
     void SequenceScaleToNormal();

@@ -99,7 +99,7 @@ void CoinIced::ConvertCoinsToInGameCoins() {
     SlotBase& slot = *MemberOfSlotPlacePoint->Object().GetInParent<SlotBase>();
     RemoveFromSlot(false);
     SpawnPlainCoins(slot, CoinSpawnReason::ConvertFromIcedCoin, coinIndex, 1);
-    DestroySequence(0);
+    DestroySequence();
     if (SlotController* slots = TableManager::GetSlotsInPlay()) {
         slots->ReSetAllSlotsIsMergeable();
         slots->HasAnyMergeableSlotSystems();

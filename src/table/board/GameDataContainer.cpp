@@ -44,7 +44,7 @@ CoinInfo GameDataContainer::GetCoinByEnum(int value) {
     Level().SetLastOpenedCoinNumber(value);
     IncreaseLastOpenedCoinNumber();
     Raise(EventTypes::NEW_COIN_OPENED, NewCoinOpenedEventParameters{value});
-    SendStartCompleteAndTargetEvents(false);
+    SendStartCompleteAndTargetEvents();
     if (int retired = GetFirstClosableCoin(value); retired != -1) {
         SetCloseCoin(retired, true);
         Raise(EventTypes::COIN_REMOVED_FROM_GAME, CoinRemovedFromGameEventParameters{retired});
@@ -97,12 +97,12 @@ void GameDataContainer::SetCoinInfosFromScratch(int maxCoinIndexInTable) {
             level.CoinInfos.front().HasOpened = true;
             if (level.LastOpenedCoinNumber == 0) {
                 level.SetLastOpenedCoinNumber(1);
-                SendStartCompleteAndTargetEvents(false);
+                SendStartCompleteAndTargetEvents();
             }
         }
         level.CoinInfos.push_back(CoinInfo{next, true, false});
         IncreaseLastOpenedCoinNumber();
-        SendStartCompleteAndTargetEvents(false);
+        SendStartCompleteAndTargetEvents();
     }
     level.InitialLastOpenedCoinValue = level.LastOpenedCoinNumber;
 }
@@ -111,7 +111,7 @@ void GameDataContainer::IncreaseLastOpenedCoinNumber() {
     Level().SetLastOpenedCoinNumber(Level().LastOpenedCoinNumber + 1);
 }
 
-void GameDataContainer::SendStartCompleteAndTargetEvents(bool /*isFirstLoading*/) {
+void GameDataContainer::SendStartCompleteAndTargetEvents() {
     if (Level().LastOpenedCoinNumber > 1) SendLevelCompleteEvent();
     if (Level().LastOpenedCoinNumber >= 1) SendLevelStartEvent();
 }

@@ -22,7 +22,7 @@ public:
     void SetCoinInfosFromScratch(int maxCoinIndexInTable);
 
     void IncreaseLastOpenedCoinNumber();
-    void SendStartCompleteAndTargetEvents(bool isFirstLoading);
+    void SendStartCompleteAndTargetEvents();
     void SendLevelCompleteEvent();
     void SendLevelStartEvent();
 

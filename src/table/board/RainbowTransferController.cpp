@@ -19,7 +19,7 @@ namespace {
 void TakeRainbowCoin(CoinBase& coin) {
     if (auto* rainbow = dynamic_cast<IRainbowCoin*>(&coin)) rainbow->Destroying();
     coin.RemoveFromSlot(false);
-    coin.DestroySequence(0);
+    coin.DestroySequence();
 }
 
 void RetestMerges() {
@@ -40,8 +40,7 @@ bool GivesItsValueToRainbows(CoinUsageType kind) {
 
 }  // namespace
 
-StepSequence RainbowTransferController::CheckRainbowCoins(CoinList group, PointList places, Ref<SlotBase> /*from*/,
-                                                          Ref<SlotBase> to) {
+StepSequence RainbowTransferController::CheckRainbowCoins(CoinList group, PointList places, Ref<SlotBase> to) {
     std::erase_if(group, [](const auto& coin) { return !coin; });
     auto* points = to ? to->As<IPointsInSlot>() : nullptr;
     auto* transfer = to ? to->As<ICoinTransfer>() : nullptr;

@@ -10,7 +10,7 @@ class SlotBase;
 class RainbowTransferController : public Component {
 public:
     /// After a completed move of `group` onto `places` of the slot `to`.
-    StepSequence CheckRainbowCoins(CoinList group, PointList places, Ref<SlotBase> from, Ref<SlotBase> to);
+    StepSequence CheckRainbowCoins(CoinList group, PointList places, Ref<SlotBase> to);
 
 private:
     /// Rainbow coins right below a group that arrived take its value, one after the other.

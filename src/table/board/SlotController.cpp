@@ -253,7 +253,7 @@ void RevealHiddenGroup(SlotBase& slot, const std::string& groupId) {
 void RemoveKeyGroup(SlotBase& slot, const std::string& groupId) {
     for (const auto& coin : slot.As<ICoinTransfer>()->GetCoinBundleByGuid(groupId, CoinUsageType::KeyCoin)) {
         coin->RemoveFromSlot(false);
-        coin->DestroySequence(0);
+        coin->DestroySequence();
     }
 }
 
@@ -283,7 +283,7 @@ void FinishRainbows(CoinSlot& slot) {
     PointList places;
     for (const auto& coin : *group) places.push_back(coin->MemberOfSlotPlacePoint);
     RainbowTransferController& rainbows = *TransferController::Instance()->rainbowTransferController;
-    rainbows.StartSteps(rainbows.CheckRainbowCoins(std::move(*group), std::move(places), nullptr, &slot));
+    rainbows.StartSteps(rainbows.CheckRainbowCoins(std::move(*group), std::move(places), &slot));
 }
 
 }  // namespace
@@ -314,7 +314,7 @@ bool SlotController::DeleteCoinsOfValue(SlotBase* slot, int value) {
         CoinBase* coin = points[i]->GetAttachedCoin();
         if (!coin || coin->coinIndex != value) continue;
         TakeDecorationsOff(*coin, *slot);
-        points[i]->DestroyThisOldCoin(static_cast<int>(i));
+        points[i]->DestroyCoinForMerge();
         const CoinBase* below = i > 0 ? points[i - 1]->GetAttachedCoin() : nullptr;
         if (below && below->coinUsageType == CoinUsageType::HiddenCoin) note(hiddenGroups, below->guiid);
         if (below && below->coinUsageType == CoinUsageType::KeyCoin) note(keyGroups, below->guiid);

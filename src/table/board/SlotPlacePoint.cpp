@@ -8,21 +8,21 @@ void SlotPlacePoint::SetAttachedCoin(CoinBase* coin) { attachedCoin = coin; }
 
 void SlotPlacePoint::SetAttachedFrozenOfferCoin(CoinBase* coin) { attachedFrozenOfferCoin = coin; }
 
-void SlotPlacePoint::DestroyThisOldCoin(int destroyOrder) {
+void SlotPlacePoint::DestroyCoinForMerge() {
     CoinBase* coin = attachedCoin.Get();
     attachedCoin = nullptr;
-    if (coin) TakeOffTable(*coin, destroyOrder);
+    if (coin) TakeOffTable(*coin);
 }
 
-void SlotPlacePoint::TakeOffTable(CoinBase& coin, int destroyOrder) {
+void SlotPlacePoint::TakeOffTable(CoinBase& coin) {
     if (auto* hidden = dynamic_cast<IHiddenCoin*>(&coin)) hidden->DeleteAttachedQuestionMark();
     if (auto* iced = dynamic_cast<IIcedCoin*>(&coin)) iced->DeleteAttachedIcedMesh();
     if (auto* sticked = dynamic_cast<IStickedCoin*>(&coin)) sticked->DeleteAttachedRope();
-    coin.DestroySequence(destroyOrder);
+    coin.DestroySequence();
 }
 
 void SlotPlacePoint::DestroyCoinsWithoutReference() {
-    if (auto* coin = Object().GetInChildren<CoinBase>()) TakeOffTable(*coin, 0);
+    if (auto* coin = Object().GetInChildren<CoinBase>()) TakeOffTable(*coin);
 }
 
 }  // namespace game

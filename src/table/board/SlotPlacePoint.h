@@ -19,10 +19,9 @@ public:
     /// Frees the place without touching the coin.
     void DeleteCoinReference() { attachedCoin = nullptr; }
     /// Takes the coin with its decorations off the table.
-    void DestroyCoinForMerge() { DestroyThisOldCoin(0); }
-    void DestroyThisOldCoin(int destroyOrder);
+    void DestroyCoinForMerge();
     /// The same for a coin that no place knows any more.
-    static void TakeOffTable(CoinBase& coin, int destroyOrder = 0);
+    static void TakeOffTable(CoinBase& coin);
     /// Takes a coin off that hangs below this place, noted or not; the note stays.
     void DestroyCoinsWithoutReference();
 };

@@ -128,7 +128,7 @@ void TableManager::DisablePreviousActiveTable() {
 
 void TableManager::DestroyTable(TableController* table) {
     // Pooled coins go back before the table that they lie on disappears.
-    for (const auto& coin : table->slotController->GetAllCoinsInTheGame()) coin->DestroySequence(0);
+    for (const auto& coin : table->slotController->GetAllCoinsInTheGame()) coin->DestroySequence();
     table->Object().Destroy();
 }
 

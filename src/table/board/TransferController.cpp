@@ -161,7 +161,7 @@ StepSequence TransferController::CoinsTransfering(CoinMovementType movementType,
 
     if (!from || !to) co_return;
     if (rainbowTransferController)
-        rainbowTransferController->StartSteps(rainbowTransferController->CheckRainbowCoins(group, places, from, to));
+        rainbowTransferController->StartSteps(rainbowTransferController->CheckRainbowCoins(group, places, to));
     for (const auto& coin : group)
         if (coin) coin->isMoving = false;
     to->SetIsClickable(true);

@@ -30,17 +30,12 @@ void CurrentTargetItemUI::KillTargetBlinkSequence(bool complete) {
 
 void CurrentTargetItemUI::TargetReachSequence() {
     KillTargetBlinkSequence(true);
-    _reach = Tween::ScaleTo(ItemImage->Transform(), 1.05f, GlobalVariables::TargetUIImageMovementDuration);
+    Tween::ScaleTo(ItemImage->Transform(), 1.05f, GlobalVariables::TargetUIImageMovementDuration);
 }
-
-void CurrentTargetItemUI::KillTargetReachSequence(bool complete) { complete ? _reach.Complete() : _reach.Kill(); }
 
 void CurrentTargetItemUI::TargetToNormalSequence(float delayTime) {
     KillTargetBlinkSequence(true);
-    _toNormal =
-        Tween::ScaleTo(ItemImage->Transform(), 1, GlobalVariables::TargetUIImageMovementDuration).Delay(delayTime);
+    Tween::ScaleTo(ItemImage->Transform(), 1, GlobalVariables::TargetUIImageMovementDuration).Delay(delayTime);
 }
-
-void CurrentTargetItemUI::TargetToNormalKillSequence(bool) { _toNormal.Kill(); }
 
 }  // namespace game

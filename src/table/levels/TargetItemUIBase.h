@@ -26,9 +26,7 @@ public:
     virtual void TargetBlinkSequence() {}
     virtual void KillTargetBlinkSequence(bool /*complete*/) {}
     virtual void TargetReachSequence() {}
-    virtual void KillTargetReachSequence(bool /*complete*/) {}
     virtual void TargetToNormalSequence(float /*delayTime*/) {}
-    virtual void TargetToNormalKillSequence(bool /*complete*/) {}
 };
 
 /// The current target: it breathes, and grows when it is reached.
@@ -41,13 +39,11 @@ public:
     void TargetBlinkSequence() override;
     void KillTargetBlinkSequence(bool complete) override;
     void TargetReachSequence() override;
-    void KillTargetReachSequence(bool complete) override;
     void TargetToNormalSequence(float delayTime) override;
-    void TargetToNormalKillSequence(bool complete) override;
 
 private:
     vec3 _localScale{1};
-    Tween _blink, _reach, _toNormal;
+    Tween _blink;
 };
 
 }  // namespace game

@@ -23,7 +23,6 @@ public:
     virtual void TargetToNormalSequence(float delayTime) = 0;
     /// Redraws the row after a delay.
     virtual void SetTargetValues(float delayTime) = 0;
-    virtual void SetLevelText(int level) = 0;
 };
 
 }  // namespace game

@@ -19,7 +19,6 @@ public:
     void TargetReachedSequence() override;
     void TargetToNormalSequence(float delayTime) override;
     void SetTargetValues(float delayTime) override;
-    void SetLevelText(int) override {}
 
 private:
     void Redraw();
