@@ -1,7 +1,7 @@
 #include "kit/HeaderController.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
@@ -33,29 +33,17 @@ void HeaderController::OnDisabled() {
 }
 
 void HeaderController::OnFirstFrame() {
-    const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
-    auto show = [](const Ref<GameObject>& part, bool value) {
-        if (part) part->SetActive(value);
-    };
     // The targets and the checkpoint bar lie on the header; without it they stand on their own.
-    if (header) header->Get<Image>()->SetEnabled(remote.HeaderActive);
-    show(settingsButton, !remote.HeaderActive);
-    show(restartButton, !remote.HeaderActive);
-    show(restartButtonInHeader, remote.HeaderActive && !remote.RestartFromCheckpoint);
+    header->Get<Image>()->SetEnabled(Remote().HeaderActive);
+    restartButton->SetActive(!Remote().HeaderActive || !Remote().RestartFromCheckpoint);
     SetExitButtonInHeader(true);
-    // The display is drawn for its place below the header; without one it has more room.
-    if (targetContainer) targetContainer->Transform().SetLocalScale(remote.HeaderActive ? 1.0f : 0.35f / 0.3f);
 }
 
 void HeaderController::SetExitButtonInHeader(bool value) {
-    const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
-    if (exitButtonInHeader)
-        exitButtonInHeader->Object().SetActive(value && remote.HeaderActive && remote.HomePageActive);
+    exitButtonInHeader->Object().SetActive(value && Remote().HeaderActive && Remote().HomePageActive);
 }
 
-void HeaderController::InteractionExitButtonInHeader(bool value) {
-    if (exitButtonInHeader) exitButtonInHeader->SetInteractable(value);
-}
+void HeaderController::InteractionExitButtonInHeader(bool value) { exitButtonInHeader->SetInteractable(value); }
 
 void HeaderController::Lock() {
     CancelCalls();  // the end of the merge before doesn't matter any more

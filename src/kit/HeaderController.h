@@ -11,11 +11,8 @@ namespace game {
 /// Arranges the top of the gameplay screen by the remote header switch, and locks the way out while the table is busy.
 class HeaderController : public Component {
 public:
-    Ref<GameObject> targetContainer;
-    Ref<GameObject> settingsButton;
     Ref<GameObject> header;
     Ref<GameObject> restartButton;
-    Ref<GameObject> restartButtonInHeader;
     Ref<Button> exitButtonInHeader;
 
     void OnEnabled() override;

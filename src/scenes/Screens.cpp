@@ -182,8 +182,7 @@ void AddTopButtons(GameObject& column, HeaderController& layout, GamePlayUIContr
         button.OnClick([&screen, click] { (screen.*click)(); });
         return button;
     };
-    for (Ref<GameObject>* restart : {&layout.restartButton, &layout.restartButtonInHeader})
-        *restart = &add("RestartLevelButton", "retry", &GamePlayUIController::OnClickRestartButton).Object();
+    layout.restartButton = &add("RestartLevelButton", "retry", &GamePlayUIController::OnClickRestartButton).Object();
     layout.exitButtonInHeader = &add("ExitButton", "home", &GamePlayUIController::OnClickExitButton);
     add("ShopButton", "shop", &GamePlayUIController::OnClickShopButton).Object().SetActive(Remote().ShopActive);
     AddSquareButton(row, "SettingsButton", "gear", {.size = vec2(112)}).OnClick([] {

@@ -11,6 +11,7 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/render/Screen.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
 #include "features/home/UIManager.h"
 #include "kit/HeaderController.h"
 #include "kit/SafeArea.h"
@@ -103,8 +104,13 @@ TEST_F(ScreensTest, LowerControlsStandAboveABanner) {
 
 TEST_F(ScreensTest, TheWayOutOpensASecondAfterTheLastMerge) {
     Button& exit = GameObject::CreateUI("ExitButton").Add<Button>();
-    GameObject::Create("Header", nullptr,
-                       [&exit](GameObject& object) { object.Add<HeaderController>().exitButtonInHeader = &exit; });
+    GameObject& bar = GameObject::CreateUI("Bar");
+    bar.Add<Image>();
+    GameObject::Create("Header", nullptr, [&](GameObject& object) {
+        auto& layout = object.Add<HeaderController>();
+        layout.header = layout.restartButton = &bar;
+        layout.exitButtonInHeader = &exit;
+    });
     GlobalVariables::FirebaseRemoteConfigData->HomePageActive = true;
     Raise(EventTypes::MERGE_STARTED);
     Raise(EventTypes::MERGE_ENDED);

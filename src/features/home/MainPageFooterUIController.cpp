@@ -45,9 +45,9 @@ void MainPageFooterUIController::Open(Ref<MainPageFooterItem> item) {
 }
 
 void MainPageFooterUIController::Indicate(const Ref<MainPageFooterItem>& item) {
-    for (const auto& other : {taskMenuItem, calenderLevelsMenuItem, homeMenuItem, shopMenuItem})
-        if (other && other != item) other->DeSelectDownMenuItem();
-    if (item) item->SelectDownMenuItem();
+    for (const auto& other : {calenderLevelsMenuItem, homeMenuItem, shopMenuItem})
+        if (other != item) other->DeSelectDownMenuItem();
+    item->SelectDownMenuItem();
 }
 
 void MainPageFooterUIController::OnCalendarEvent(const CustomEventsParameters& event) {

@@ -11,7 +11,6 @@ class MainPageFooterItem;
 /// The tabs at the bottom of the home page.
 class MainPageFooterUIController : public Singleton<MainPageFooterUIController> {
 public:
-    Ref<MainPageFooterItem> taskMenuItem;  ///< may be missing
     Ref<MainPageFooterItem> calenderLevelsMenuItem;
     Ref<MainPageFooterItem> homeMenuItem;
     Ref<MainPageFooterItem> shopMenuItem;

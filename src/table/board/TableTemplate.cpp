@@ -215,7 +215,7 @@ Ref<GameObject> AddTop(GameObject& table, int rows) {
 }
 
 void AddNextTableBoard(TableController& table) {
-    const float nearEdge = BoardLayout::Get().Rows[1] - BoardLayout::Get().Tray.Length / 2 - 0.3f;
+    const float nearEdge = BoardLayout::Get().Rows[1] - BoardLayout::Get().Tray.Length / 2 - 0.05f;
     GameObject& board = AddNode(table.Object(), "NextTableBoard", {0, 0.1f, nearEdge});
     auto& next = board.Add<NextTableBoardTargetUI>();
     AddMesh(board, "Plank", BoardMeshes::WoodCover(2), {0, 0, 0.3f}, {.Gloss = 0.1f});
