@@ -103,6 +103,8 @@ void FirebaseRemoteController::StartFetch() {
 
 void FirebaseRemoteController::StayOnActiveValues() {
     if (!_hasDefaults) UseActiveValues([] {});
+    // Prices would jump if the balances that an earlier start fetched were left out.
+    if (!IsPinnedToDefaults()) SetRemoteConfigData(false);
 }
 
 void FirebaseRemoteController::UseActiveValues(services::RemoteConfiguration::Done defaultsAreSet) {

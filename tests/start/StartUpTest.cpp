@@ -41,15 +41,20 @@ INSTANTIATE_TEST_SUITE_P(StartUp, WithoutServices,
                                          "dependencies silent", "remote silent"));
 
 TEST(StartUp, RemoteValuesOutliveAStartWithoutServices) {
-    playtest::Player player;
-    player.Send("remote HomePageActiveKey true");
-    player.Send("tutorial done");
-    player.Send("start");
-    player.Send("quit");
-    player.Send("service dependencies none");
-    player.Send("start");
-    const auto buttons = player.Send("buttons")["buttons"];
-    EXPECT_NE(std::ranges::find(buttons, "ExitButton"), buttons.end()) << buttons;
+    for (const char* trouble : {"core silent", "dependencies none", "remote silent", "remote fail"}) {
+        playtest::Player player;
+        player.Send("remote HomePageActiveKey true");
+        player.Send(R"(remote OpenSlotBalance {"OpenSlotBalances":[{"TableNumber":1,"SlotData":[{"SlotNumber":5,)"
+                    R"("CheckPointNumber":2,"SlotPrice":270}]}]})");
+        player.Send("tutorial done");
+        player.Send("start");
+        player.Send("quit");
+        player.Send(std::string("service ") + trouble);
+        player.Send("start");
+        const auto buttons = player.Send("buttons")["buttons"];
+        EXPECT_NE(std::ranges::find(buttons, "ExitButton"), buttons.end()) << trouble << buttons;
+        EXPECT_EQ(player.Send("record")["record"]["Slots"][4]["SlotCurrentPrice"], 270) << trouble;
+    }
 }
 
 TEST(StartUp, AWrongCommandChangesNothing) {

@@ -9,6 +9,7 @@
 #include "features/shop/ShopRules.h"
 #include "kit/UIShowController.h"
 #include "reports/ads/BeforeInterstitialShowPanel.h"
+#include "table/flow/GamePlayUIController.h"
 
 namespace game {
 
@@ -16,11 +17,11 @@ void ShopUIController::ShopOpenButtonBlink(const InterstitialEventParameters& in
     if (interstitial.InterstitalEventType != InterstitialEventParameters::InterstitialEventTypes::END) return;
     if (!GameStateManager::Instance()->CheckGameState(GameStates::PLAYING)) return;
     Pose& button = ShopPanelOpenButton->Transform();
-    _shopOpenButtonTween.Kill();
+    Tween& pulse = GamePlayUIController::Instance()->ShopPanelOfferTween;
+    pulse.Kill();
     button.SetLocalScale(1);
-    _shopOpenButtonTween = Tween::ScaleTo(button, 1.4f, 1).Ease(Ease::InBounce).Loops(2, true);
-    _shopOpenButtonTween.OnComplete(
-        [shown = Ref<GameObject>(ShopPanelOpenButton)] { shown->Transform().SetLocalScale(1); });
+    pulse = Tween::ScaleTo(button, 1.4f, 1).Ease(Ease::InBounce).Loops(2, true);
+    pulse.OnComplete([shown = Ref<GameObject>(ShopPanelOpenButton)] { shown->Transform().SetLocalScale(1); });
     LandAfterInterstitial(interstitial.InterCount);
 }
 

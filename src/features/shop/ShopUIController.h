@@ -19,8 +19,6 @@ protected:
 
 private:
     void LandAfterInterstitial(int interstitialCount);
-
-    Tween _shopOpenButtonTween;
 };
 
 }  // namespace game

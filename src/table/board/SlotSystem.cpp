@@ -19,21 +19,22 @@
 #include "table/board/SlotPrices.h"
 #include "table/board/SlotRentable.h"
 #include "table/board/TableManager.h"
+#include "table/levels/CoinGroups.h"
 #include "table/offers/CoinOfferWithRewardedAd.h"
 
 namespace game {
 
 namespace {
 
-/// Counters beyond the decorations that are there belong to some that are still to come.
 template <class Decorations, class Count>
-void WriteCounters(std::vector<int>& counters, const Decorations& decorations, Count count) {
-    std::size_t next = 0;
-    for (const auto& decoration : decorations) {
-        if (!decoration) continue;
-        if (next == counters.size()) counters.emplace_back();
-        counters[next++] = count(*decoration);
-    }
+void WriteCounters(std::vector<int>& counters, const CoinList& coins, const Decorations& decorations, Count count) {
+    std::vector<int> current;
+    for (const auto& decoration : decorations)
+        if (decoration) current.push_back(count(*decoration));
+    // The decorations of a loaded table come a moment after its coins; until then the loaded counters hold.
+    const std::size_t groups = GroupById(coins).size();
+    if (current.size() < groups && counters.size() == groups) return;
+    counters = std::move(current);
 }
 
 void WriteCoins(CoinSlot& slot, SlotVirtual& record) {
@@ -41,10 +42,10 @@ void WriteCoins(CoinSlot& slot, SlotVirtual& record) {
     record.PlacedCoinIndexes = std::move(coins.PlacedCoinIndexes);
     record.CoinUsageTypes = std::move(coins.CoinUsageTypes);
     record.GUIDList = std::move(coins.GUUIDList);
-    WriteCounters(record.BombCoinMoveCounts, slot.GetBombList(),
+    WriteCounters(record.BombCoinMoveCounts, slot.GetAllSpesificCoins(CoinUsageType::BombedCoin), slot.GetBombList(),
                   [](const BombController& bomb) { return bomb.GetRemainingMoveCount(); });
-    WriteCounters(record.IcedCoinMoveCounts, slot.GetIcedCoinMeshList(),
-                  [](const IcedCoinMesh& ice) { return ice.GetMergeCounter(); });
+    WriteCounters(record.IcedCoinMoveCounts, slot.GetAllSpesificCoins(CoinUsageType::IcedCoin),
+                  slot.GetIcedCoinMeshList(), [](const IcedCoinMesh& ice) { return ice.GetMergeCounter(); });
 }
 
 }  // namespace
@@ -160,17 +161,25 @@ void SlotSystem::WriteTo(SlotVirtual& record) const {
     }
 }
 
+SlotVirtual* SlotSystem::SavedValues() const {
+    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return nullptr;
+    const auto* slots = TableManager::GetSlotsInPlay();
+    int index = slots ? slots->GetSlotSystemIndexByGivenSlotSystem(this) : -1;
+    return index < 0 ? nullptr : &GlobalVariables::CurrentLevelData->Slots.at(index);
+}
+
 SlotVirtual SlotSystem::GetSlotValues() const {
     SlotVirtual record;
+    if (const SlotVirtual* saved = SavedValues()) {
+        record.BombCoinMoveCounts = saved->BombCoinMoveCounts;
+        record.IcedCoinMoveCounts = saved->IcedCoinMoveCounts;
+    }
     WriteTo(record);
     return record;
 }
 
 void SlotSystem::SetSlotValuesToCurrentLevelData() {
-    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return;
-    const auto* slots = TableManager::GetSlotsInPlay();
-    int index = slots ? slots->GetSlotSystemIndexByGivenSlotSystem(this) : -1;
-    if (index >= 0) GlobalVariables::CurrentLevelData->Slots.at(index) = GetSlotValues();
+    if (SlotVirtual* saved = SavedValues()) *saved = GetSlotValues();
 }
 
 void SlotSystem::OnRentableSlotTimerCompleteForDisable() {

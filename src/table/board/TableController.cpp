@@ -5,6 +5,7 @@
 #include "table/board/SlotRentable.h"
 #include "table/board/SlotSystem.h"
 #include "table/board/TemplateParts.h"
+#include "table/flow/GamePlayUIController.h"
 
 namespace game {
 
@@ -50,6 +51,7 @@ void TableController::ActivationMovementToClickTutorialObject(bool value) {
 
 void TableController::ActivationOpenSlotTutorialObject(bool value) {
     if (value) {
+        if (auto* screen = GamePlayUIController::Instance()) screen->ShopPanelOfferTween.Complete();
         if (SlotRentable* rented = slotController->GetRentedSlot()) rented->CloseTutorialHand();
     }
     ShowPointer(OpenSlotTutorialObject, OpenSlotTutorialObjectText, value);

@@ -26,6 +26,8 @@ public:
     Ref<GameObject> HelperCanvas;
     /// Hidden while a challenge level is played.
     std::vector<Ref<GameObject>> ClosableUIsForChallengeMode;
+    /// The pulse of the shop's button. It ends when the tutorial has something to point at.
+    Tween ShopPanelOfferTween;
     /// Closes what else the player may have opened, when the screen is locked.
     Action CloseOtherPanels;
 

@@ -50,6 +50,13 @@ std::vector<CoinStack> ReadStacks(const SlotController& controller) {
     return stacks;
 }
 
+/// The slot that the player could rent now, or null.
+SlotRentable* OfferedSlot() {
+    SlotController* slots = TableManager::GetNormalSlots();
+    SlotRentable* rentable = slots ? slots->GetRentedSlot() : nullptr;
+    return rentable && rentable->CheckRentableSlotState(RentableSlotState::Buy) ? rentable : nullptr;
+}
+
 bool Indicate(const Ref<PulsingButton>& button, int repeat) {
     if (!button) return false;
     button->IndicateBooster(repeat);
@@ -169,12 +176,17 @@ bool NoMoreMovesController::IndicateBoosters(bool indicateAnyway, int repeat) co
         if (Player::GetHammerUnLocked() && (indicateAnyway || Player::GetHammerCount() > 0))
             isAnyShown |= Indicate(menu->HammerBooster, repeat);
     }
-    SlotController* slots = TableManager::GetNormalSlots();
-    SlotRentable* rentable = slots ? slots->GetRentedSlot() : nullptr;
-    if (rentable && rentable->CheckRentableSlotState(RentableSlotState::Buy) &&
-        (indicateAnyway || Player::GetRentCount() > 0))
+    SlotRentable* rentable = OfferedSlot();
+    if (rentable && (indicateAnyway || Player::GetRentCount() > 0))
         isAnyShown |= Indicate(rentable->Object().GetInChildren<PulsingButton>(), repeat);
     return isAnyShown;
+}
+
+void NoMoreMovesController::OnPanelClosed() {
+    if (Remote().InGameBoostersActive)
+        IndicateBoosters(true, 10);
+    else if (SlotRentable* rentable = OfferedSlot())
+        rentable->PlaySlotsAreAlmostFullSequence();
 }
 
 // The ways on

@@ -35,7 +35,8 @@ private:
     void OnHasMergeableSlot(const HasMergeableSlotParemeters& report);
     void OnFullness(const OpenedSlotsFullnessEventParameters& report);
     void OnEmptySlotCount(const EmptySlotCountEventParameters& report);
-    void OnPanelClosed() { IndicateBoosters(true, 10); }
+    /// The player looks for a way on by himself.
+    void OnPanelClosed();
     void HandleNoMoreMove();
     void OfferWaysOn();
     /// Despite its name, true means stuck.

@@ -5,6 +5,7 @@
 #include "table/board/BoardTemplates.h"
 #include "table/board/BombController.h"
 #include "table/board/CoinKinds.h"
+#include "table/board/CoinSlot.h"
 #include "table/board/SlotPlacePoint.h"
 #include "table/levels/CoinGroups.h"
 
@@ -19,12 +20,14 @@ void AttachBomb(const CoinList& group, int counter) {
     BombController& bomb = *CreateBombIcon().Get<BombController>();
     bomb.SetRemainingMoveCount(counter);
     bomb.Transform().SetPosition(PlaceOnGroup(group));
-    // The coins may have moved to another slot since.
-    if (auto* slot = group.front()->MemberOfSlotPlacePoint->Object().GetInParent<IBombInSlot>())
-        slot->AddBombToList(&bomb);
     bomb.SetParent(&group.front()->Object());
     for (const auto& coin : group) AsBombed(coin).SetAttachedBombIcon(&bomb);
     bomb.AttachedCoins = group;
+    // The coins may have moved to another slot since, which was saved without a bomb.
+    if (auto* slot = group.front()->MemberOfSlotPlacePoint->Object().GetInParent<CoinSlot>()) {
+        slot->AddBombToList(&bomb);
+        slot->OnSlotSave();
+    }
 }
 
 }  // namespace

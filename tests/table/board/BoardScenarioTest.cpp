@@ -266,6 +266,23 @@ TEST_F(BoardScenario, AMergeOpensANewValueAndFreesIcedCoins) {
                      "HAS_MERGEABLE_SLOT", "EMPTY_SLOT_COUNT", "TARGET_REACHED"}));
 }
 
+TEST_F(BoardScenario, AMoveThatLandsDuringAMergeOffersNoSecondOne) {
+    Begin("[[1,1,1,1,1,1,1,1,1,1],[0,3],[3],[]]");
+    Tap(1);
+    player.Send("tap slot 2");
+    ASSERT_TRUE(player.Send("press MergeButton").value("taken", false));
+    int landed = 0;
+    for (int frame = 0, merges = 0; merges == 0 && frame < 200; ++frame) {
+        player.Send("frames 1");
+        const auto events = Events();
+        merges += static_cast<int>(std::count(events.begin(), events.end(), "MERGE"));
+        landed += static_cast<int>(std::count(events.begin(), events.end(), "TRANSFER_COMPLETE"));
+        EXPECT_EQ(player.Send("state")["buttons"]["merge"], false) << "frame " << frame;
+    }
+    EXPECT_EQ(landed, 1) << "while the coins merge";
+    EXPECT_EQ(player.Send("record")["record"]["MergeCountInCurrentTable"], 1);
+}
+
 TEST_F(BoardScenario, ARetiredValueLeavesTheIceOfOtherCoinsAlone) {
     Begin(R"([[11,11,11,11,11,11,11,11,11,11],[[0,"IcedCoin","a",3],[5,"IcedCoin","b",3]],[0,0],[]])");
     ASSERT_TRUE(player.Send("press MergeButton").value("taken", false));

@@ -8,6 +8,7 @@
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
+#include "core/remote/RemoteConfigData.h"
 #include "engine/Files.h"
 #include "playtest/Player.h"
 #include "playtest/Session.h"
@@ -17,7 +18,10 @@
 #include "table/board/SlotRentable.h"
 #include "table/board/SlotSystem.h"
 #include "table/board/SlotWood.h"
+#include "table/board/TableController.h"
 #include "table/board/TableManager.h"
+#include "table/flow/GamePlayUIController.h"
+#include "table/flow/PulsingButton.h"
 
 namespace game {
 namespace {
@@ -115,6 +119,35 @@ TEST(SlotScenario, TheRestOfARentSurvivesTheEndOfTheGame) {
     EXPECT_LE(left, 5);
 }
 
+TEST(SlotScenario, CoinsOutlastTheRentOfTheirSlot) {
+    playtest::Player player;
+    Begin(player, "[[1,0,0],[1,1,1,1,1,1,1,1,1],[2,2,2,2,2,2,2,2,2,0],[3,3,3,3,3,3,3,3,3,3]]");
+    player.Send("tap slot 9");
+    player.Send("run 1");
+    const auto move = [&player](int from, int to) {
+        for (int slot : {from, to}) {
+            player.Send("tap slot " + std::to_string(slot));
+            player.Send("run 0.3");
+        }
+        player.Send("run 1");
+    };
+    move(0, 9);
+    player.Send("run 60");
+    move(2, 9);
+    ASSERT_EQ(player.Send("state")["slots"][9]["coins"], Json::array({0, 0, 0})) << "nowhere to go";
+    player.Send("pause");
+    player.Send("kill");
+    player.Send("start");
+    EXPECT_EQ(player.Send("state")["slots"][9]["coins"], Json::array({0, 0, 0}));
+    EXPECT_LE(player.Send("record")["record"]["Slots"][9]["RentRemainingTimeToClose"], 5);
+    player.Send("run 6");
+    move(0, 1);
+    player.Send("run 3");
+    const Json slots = player.Send("state")["slots"];
+    EXPECT_EQ(slots[0]["coins"], Json::array({0, 0, 0})) << "the first free slot takes them";
+    EXPECT_EQ(slots[9]["type"], "SlotRentable");
+}
+
 /// The game within reach of the test, for what no finger can do.
 class OpenGame {
 public:
@@ -166,27 +199,36 @@ TEST(SlotInOpenGame, MergesBreakWoodenCoversFromTheTop) {
     });
 }
 
-TEST(SlotInOpenGame, EachMergeHitsACoverThatStillStandsAndCountsAtOnce) {
+TEST(SlotInOpenGame, ClosingTheStuckPanelDrawsTheEyeToTheRentableSlot) {
     PlayOpenly("[[],[],[],[]]", [](OpenGame& game) {
-        SlotOpened& covered = *game.Slot(1).SlotOpened;
-        covered.SlotWood->CreateWoodSlots(covered, {{3, 2}, {2, 1}});
-        for (int i = 0; i < 2; ++i) Raise(EventTypes::MERGE, MergeEventParameters{0, 0, 3});
-        const auto& saved = GlobalVariables::CurrentLevelData->Slots[1].SlotWoodList;
-        ASSERT_EQ(saved.size(), 2u);
-        EXPECT_EQ(saved[0].DamageCount, 1) << "the hammer is still on its way";
-        EXPECT_EQ(saved[1].DamageCount, 0);
-        game.Send("run 3");
-        EXPECT_EQ(covered.GetSlotPlacePointsCount(), 7);
-        EXPECT_EQ(covered.SlotWoodList.size(), 1u);
+        for (bool hasBoosters : {true, false}) {
+            GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive = hasBoosters;
+            for (const char* command :
+                 {"stage 12", "lastopened 20", "money 10", "booster RENT 0", "booster SHUFFLE 0", "booster HAMMER 0",
+                  "board [[0,1,0,1,0,1,0,1,0,1],[0,1,0,1,0,1,0,1,0,2],[1,0,1,0,1,0,1,0,1,0],[0,1,0,1,0,1,0,1,2,3]]",
+                  "run 3"})
+                game.Send(command);
+            ASSERT_EQ(game.Send("state")["popup"], "NoMoreMovesPanel");
+            game.Send("press CloseButton");
+            game.Send("run 0.3");
+            EXPECT_EQ(game.Send("state")["popup"], nullptr);
+            SlotRentable& slot = *game.Slot(9).SlotRentable;
+            Component& pulsing = hasBoosters ? static_cast<Component&>(*slot.RentBoosterButton) : slot;
+            EXPECT_NE(pulsing.Transform().LocalScale().x, 1) << hasBoosters;
+        }
     });
 }
 
-TEST(SlotInOpenGame, AMergingSlotCantMergeAgain) {
-    PlayOpenly("[[0,0,0,0,0,0,0,0,0,0],[],[],[]]", [](OpenGame& game) {
-        game.Send("press MergeButton");
-        game.Send("run 0.1");
-        game.Slot(0).IsMergeable();
-        EXPECT_FALSE(TableManager::GetSlotsInPlay()->HasAnyMergeableSlotSystems());
+TEST(SlotInOpenGame, ThePointerAtALockedSlotEndsTheShopsPulse) {
+    PlayOpenly("[[],[],[],[]]", [](OpenGame& game) {
+        InterstitialEventParameters shown;
+        shown.InterstitalEventType = InterstitialEventParameters::InterstitialEventTypes::END;
+        Raise(EventTypes::INTERSTITIAL, shown);
+        game.Send("run 0.5");
+        const Tween& pulse = GamePlayUIController::Instance()->ShopPanelOfferTween;
+        ASSERT_TRUE(pulse.IsActive());
+        TableManager::Instance()->GetCurrentActiveTable()->ActivationOpenSlotTutorialObject(true);
+        EXPECT_FALSE(pulse.IsActive());
     });
 }
 

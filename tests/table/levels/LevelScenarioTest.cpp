@@ -81,6 +81,29 @@ TEST(LevelScenario, CoinsOnACoveredSlotStay) {
     }
 }
 
+TEST(LevelScenario, HitsOnStackedCoversCountHoweverSoonTheGameEnds) {
+    Json covered = PlainSlot(0, 2);
+    covered["SlotWoodList"] = {{{"WoodPlacesCount", 3}, {"DamageCount", 2}},
+                               {{"WoodPlacesCount", 2}, {"DamageCount", 1}}};
+    for (const char* moment : {"frames 1", "run 0.5", "run 4"}) {
+        playtest::Player player;
+        Start(player, RemoteTable({PlainSlot(1, 10), covered, PlainSlot(1, 10)}, {8}));
+        player.Send("events");
+        player.Send("press MergeButton");
+        for (int merges = 0, frame = 0; merges < 2 && frame < 200; ++frame) {
+            player.Send("frames 1");
+            merges += player.CountRaised("MERGE");
+        }
+        player.Send(moment);
+        player.Send("pause");
+        player.Send("kill");
+        player.Send("start");
+        const Json slot = player.Send("record")["record"]["Slots"][1];
+        EXPECT_EQ(slot["SlotWoodList"], Json::parse(R"([{"WoodPlacesCount":3,"DamageCount":1}])")) << moment;
+        EXPECT_EQ(slot["PlacedCoinIndexes"], Json::array({0, 0})) << moment;
+    }
+}
+
 TEST(LevelScenario, ACheckpointPaysOnceWhateverHappens) {
     const std::string table = RemoteTable({PlainSlot(3, 2), PlainSlot(2, 10)}, {5, 6, 7});
     for (bool isEnded : {false, true}) {
@@ -152,28 +175,31 @@ TEST(LevelScenario, AFinishedTableGivesWayToTheNext) {
     EXPECT_TRUE(player.Send("press DealButton")["taken"]);
 }
 
-TEST(LevelScenario, RewardsThatAreOpenTogetherAreAllPaid) {
+TEST(LevelScenario, OneMergeCanPayForACheckpointAndTheTable) {
     constexpr int kTable = 200, kCheckPoint = 10;
-    for (bool isTableClaimed : {false, true}) {
+    const std::vector<std::pair<const char*, int>> claims{{"ContinueButton", kTable}, {"ClaimButton", kCheckPoint}};
+    for (std::size_t claimed = 0; claimed <= claims.size(); ++claimed) {
         playtest::Player player;
+        player.Send("remote InGameBoostersActive false");
         player.Send("remote LevelUpPointsBalance " +
                     Json{{"LevelUpPointsList",
                           {{{"CoinNumber", 4}, {"PointsList", {{{"IsRealCheckPoint", true}, {"PointNumber", 1}}}}}}}}
                         .dump());
         Start(player, RemoteTable({PlainSlot(2, 10)}, {4}));
-        const int money = player.Send("state")["money"];
+        int money = player.Send("state")["money"];
+        const int all = money + kTable + kCheckPoint;
         player.Send("press MergeButton");
         player.Send("run 12");
-        ASSERT_EQ(player.Send("state")["popup"], "LevelEndRewardPanel");
-        if (isTableClaimed) {
-            player.Send("press ContinueButton");
-            player.Send("run 1");
-            EXPECT_EQ(player.Send("state")["money"], money + kTable);
+        for (std::size_t i = 0; i < claimed; ++i) {
+            ASSERT_EQ(player.Send(std::string("press ") + claims[i].first)["taken"], true);
+            player.Send("run 3");
+            money += claims[i].second;
+            EXPECT_EQ(player.Send("state")["money"], money);
         }
         player.Send("pause");
         player.Send("kill");
         player.Send("start");
-        EXPECT_EQ(player.Send("state")["money"], money + kTable + kCheckPoint) << isTableClaimed;
+        EXPECT_EQ(player.Send("state")["money"], all) << "ended after " << claimed << " claims";
     }
 }
 
@@ -201,24 +227,70 @@ TEST(LevelScenario, ARewardClaimedOverAnotherOneTakesNothingFromIt) {
     }
 }
 
-TEST(LevelScenario, IceIsAsThickAfterEachRestart) {
+TEST(LevelScenario, EachRestartBringsIceAndBombsBackAsTheyWere) {
     playtest::Player player;
-    Json iced = PlainSlot(0, 4);
+    Json iced = PlainSlot(0, 4), bombed = PlainSlot(3, 2);
     iced["PlacedCoinsOnSlot"][0]["coinUsageType"] = "IcedCoin";
     iced["PlacedCoinsOnSlot"][0]["iceCoinMoveCount"] = 5;
-    Start(player, RemoteTable({PlainSlot(1, 10), iced}, {5, 6, 7}));
-    auto thickness = [&player] { return player.Send("record")["record"]["Slots"][1]["IcedCoinMoveCounts"]; };
-    for (int restart = 0; restart < 3; ++restart) {
-        player.Send("run 2");
-        ASSERT_EQ(thickness(), Json::array({5})) << "after restart " << restart;
-        player.Send("press MergeButton");
-        player.Send("run 4");
-        ASSERT_EQ(thickness(), Json::array({4}));
+    bombed["PlacedCoinsOnSlot"][0]["coinUsageType"] = "BombedCoin";
+    bombed["PlacedCoinsOnSlot"][0]["bombCoinMoveCount"] = 1;
+    bombed["PlacedCoinsOnSlot"].push_back(PlainSlot(0, 1)["PlacedCoinsOnSlot"][0]);
+    Start(player, RemoteTable({PlainSlot(1, 10), iced, bombed}, {5, 6, 7}));
+    auto slots = [&player] {
+        const Json all = player.Send("record")["record"]["Slots"];
+        return Json{all[1], all[2]};
+    };
+    player.Send("run 2");
+    const Json before = slots();
+    ASSERT_EQ(before[0]["IcedCoinMoveCounts"], Json::array({5}));
+    ASSERT_EQ(before[1]["BombCoinMoveCounts"], Json::array({1}));
+    for (bool isPlayed : {true, false, true, false}) {
+        if (isPlayed) {
+            player.Send("press MergeButton");
+            player.Send("run 2");
+            for (const char* tap : {"tap slot 2", "tap slot 3"}) {
+                player.Send(tap);
+                player.Send("run 0.3");
+            }
+            player.Send("run 4");
+            ASSERT_EQ(slots()[0]["IcedCoinMoveCounts"], Json::array({4}));
+            ASSERT_EQ(slots()[1]["BombCoinMoveCounts"], Json::array()) << "it went off";
+        }
         for (const char* button : {"SettingsButton", "RestartButton", "ConfirmButton", "ConfirmButton"}) {
             player.Send(std::string("press ") + button);
             player.Send("run 0.5");
         }
+        player.Send("run 2");
+        EXPECT_EQ(slots(), before) << (isPlayed ? "after a game" : "at once again");
     }
+}
+
+TEST(LevelScenario, AQuickFirstMoveLeavesBombsAndIceTheirCounters) {
+    playtest::Player player;
+    Json iced = PlainSlot(2, 2), bombed = PlainSlot(3, 2);
+    iced["PlacedCoinsOnSlot"][0]["coinUsageType"] = "IcedCoin";
+    iced["PlacedCoinsOnSlot"][0]["iceCoinMoveCount"] = 7;
+    bombed["PlacedCoinsOnSlot"][0]["coinUsageType"] = "BombedCoin";
+    bombed["PlacedCoinsOnSlot"][0]["bombCoinMoveCount"] = 5;
+    for (Json* slot : {&iced, &bombed}) (*slot)["PlacedCoinsOnSlot"].push_back(PlainSlot(0, 1)["PlacedCoinsOnSlot"][0]);
+    Start(player, RemoteTable({iced, bombed}, {8}));
+    player.Send("run 2");
+    player.Send("pause");
+    player.Send("kill");
+    player.Send("start");
+    // The decorations come later than the coins.
+    for (const char* tap : {"tap slot 0", "tap slot 2", "tap slot 1", "tap slot 3"}) {
+        ASSERT_EQ(player.Send(tap)["taken"], true);
+        player.Send("frames 2");
+    }
+    player.Send("pause");
+    player.Send("kill");
+    player.Send("start");
+    const Json slots = player.Send("record")["record"]["Slots"];
+    EXPECT_EQ(slots[0]["PlacedCoinIndexes"], Json::array({2, 2}));
+    EXPECT_EQ(slots[0]["IcedCoinMoveCounts"], Json::array({7}));
+    EXPECT_EQ(slots[1]["PlacedCoinIndexes"], Json::array({3, 3}));
+    EXPECT_EQ(slots[1]["BombCoinMoveCounts"], Json::array({5}));
 }
 
 TEST(LevelScenario, ANextTableThatBeginsWithAFullSlotCanMergeAtOnce) {
