@@ -50,10 +50,7 @@ void BuildStartPanel(RaceStartPanelUIController& panel) {
 
     panel.StartFreeButton = &parts.button->Object();
     parts.button->OnClick([&panel] { panel.StartRace("Free"); });
-    const UIRect& place = parts.button->Rect();
-    Button& watch =
-        AddBigButton(*parts.body, "StartRaceForVideoButton", Tone::Yellow, "RaceStart_StartText",
-                     {.anchor = {0.5f, 0}, .position = place.AnchoredPosition(), .size = place.SizeDelta()});
+    Button& watch = AddOtherButton(parts, "StartRaceForVideoButton", Tone::Yellow, "RaceStart_StartText");
     AddIcon(watch.Object(), "video", {.anchor = {0, 0.5f}, .position = {90, 4}, .size = vec2(92)});
     auto& video = watch.Object().Add<RaceStartButton>();
     video.button = &watch;

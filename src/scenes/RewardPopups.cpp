@@ -120,10 +120,7 @@ void BuildSpin(SpinUI& panel) {
     panel.NoThanksButton = &parts.link->Object();
     parts.link->OnClick([&panel] { panel.OnClickCloseButton(); });
 
-    const UIRect& place = parts.button->Rect();
-    Button& again =
-        AddBigButton(body, "VideoSpinButton", Tone::Yellow, "SPIN WHEEL",
-                     {.anchor = {0.5f, 0}, .position = place.AnchoredPosition(), .size = place.SizeDelta()});
+    Button& again = AddOtherButton(parts, "VideoSpinButton", Tone::Yellow, "SPIN WHEEL");
     panel.RewardedButton = MakeVideoButton(again, AdsController::RewardTypes::SPIN, &FindCap<RVCapContollerForSpin>);
     Label& words = *again.Object().Find("Text")->Get<Label>();
     words.Rect().SetAnchoredPosition({44, 20});

@@ -191,6 +191,25 @@ void AddTopButtons(GameObject& column, HeaderController& layout, GamePlayUIContr
     row.Add<Row>(14.0f);
 }
 
+void AddActionButtons(GameObject& menu, GamePlayUIController& screen) {
+    auto& deal = AddActionButton<DealButton>(menu, "DealButton", Tone::Yellow, "BottomMenu_DealButton",
+                                             "Tutorial_TapToDeal", -250);
+    deal.dealButtonCanvasGroup = &deal.Object().Add<CanvasGroup>();
+    deal.dealButtonTextCanvasGroup = &deal.Object().Find("Text")->Add<CanvasGroup>();
+    deal.Object().Get<Button>()->OnClick([&screen] { screen.OnClickDealButton(); });
+    screen.DealButton = &deal;
+
+    auto& merge = AddActionButton<MergeButton>(menu, "MergeButton", Tone::Green, "BottomMenu_MergeButton",
+                                               "Tutorial_ClickToMerge", 250);
+    merge.mergeCanvasGroup = &merge.Object().Add<CanvasGroup>();
+    merge.mergeButtonTextCanvasGroup = &merge.Object().Find("Text")->Add<CanvasGroup>();
+    merge.Object().Get<Button>()->OnClick([&screen] { screen.OnClickMergeButton(); });
+    screen.MergeButton = &merge;
+    // Until the table stands.
+    deal.ChangeInteractable(false);
+    merge.ChangeInteractable(false);
+}
+
 GameObject& AddGamePlayScreen() {
     GameObject& canvas = AddCanvas("GamePlayCanvas", CanvasOrder::GamePlay);
     AddTopShadow(canvas);
@@ -219,23 +238,7 @@ GameObject& AddGamePlayScreen() {
     layout.header = &header;
 
     GameObject& menu = AddBottomMenu(column);
-    auto& deal = AddActionButton<DealButton>(menu, "DealButton", Tone::Yellow, "BottomMenu_DealButton",
-                                             "Tutorial_TapToDeal", -250);
-    deal.dealButtonCanvasGroup = &deal.Object().Add<CanvasGroup>();
-    deal.dealButtonTextCanvasGroup = &deal.Object().Find("Text")->Add<CanvasGroup>();
-    deal.Object().Get<Button>()->OnClick([&screen] { screen.OnClickDealButton(); });
-    screen.DealButton = &deal;
-
-    auto& merge = AddActionButton<MergeButton>(menu, "MergeButton", Tone::Green, "BottomMenu_MergeButton",
-                                               "Tutorial_ClickToMerge", 250);
-    merge.mergeCanvasGroup = &merge.Object().Add<CanvasGroup>();
-    merge.mergeButtonTextCanvasGroup = &merge.Object().Find("Text")->Add<CanvasGroup>();
-    merge.Object().Get<Button>()->OnClick([&screen] { screen.OnClickMergeButton(); });
-    screen.MergeButton = &merge;
-    // Until the table stands.
-    deal.ChangeInteractable(false);
-    merge.ChangeInteractable(false);
-
+    AddActionButtons(menu, screen);
     AddBoosterBar(menu);
     screen.ClosableUIsForChallengeMode.push_back(&AddDailyBonusEntry(column));
     AddCalendarEntry(column);

@@ -133,11 +133,6 @@ void Audio::SetMuted(bool muted) {
     if (isOpen) Mix_MasterVolume(muted ? 0 : MIX_MAX_VOLUME);
 }
 
-void AudioSource::PlayOneShot(const std::string& clip, float volume) {
-    const int channel = StartClip(clip, volume * _volume, Pitch, 0);
-    if (channel >= 0) ++startsOfChannel[channel];
-}
-
 void AudioSource::Play() {
     Stop();
     _channel = StartClip(Clip, _volume, Pitch, IsLooping ? -1 : 0);

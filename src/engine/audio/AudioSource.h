@@ -9,10 +9,7 @@ namespace engine {
 /// Plays sounds of GENERATED_ASSETS_DIR "Sounds/". Without a sound device nothing is heard and nothing is missed.
 class AudioSource : public Component {
 public:
-    /// `clip` is a path without its ending: "Coin/Move". Where there are numbered variants ("Coin/Move1", "Coin/Move2", ...)
-    /// and no such file, one of them is drawn.
-    void PlayOneShot(const std::string& clip, float volume = 1);
-    /// Plays this source's own clip from its start.
+    /// From the clip's start.
     void Play();
     void Stop();
     bool IsPlaying() const;
@@ -23,6 +20,8 @@ public:
     void OnEnabled() override;
     void OnDisabled() override;
 
+    /// A path without its ending: "Coin/Move". Where there are numbered variants ("Coin/Move1", "Coin/Move2", ...) and no
+    /// such file, one of them is drawn.
     std::string Clip;
     bool IsLooping = false;
     bool PlaysWhenShown = false;

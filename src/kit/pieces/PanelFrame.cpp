@@ -113,6 +113,12 @@ PanelParts BuildPanel(CanvasPanelBase& panel, const PanelLook& look) {
     return parts;
 }
 
+Button& AddOtherButton(const PanelParts& parts, const std::string& name, Tone tone, const std::string& text) {
+    const UIRect& place = parts.button->Rect();
+    return AddBigButton(*parts.body, name, tone, text,
+                        {.anchor = {0.5f, 0}, .position = place.AnchoredPosition(), .size = place.SizeDelta()});
+}
+
 GameObject& StackChoices(const PanelParts& parts, float top, float margin) {
     GameObject& choices = AddObject(*parts.body, "Choices",
                                     {.anchor = {0.5f, 1}, .position = {0, -top}, .size = {700, 0}, .pivot = {0.5f, 1}});

@@ -38,6 +38,9 @@ Label& AddRibbon(GameObject& parent, const std::string& name, const std::string&
 /// Dresses a panel's object: shades the screen behind it, and binds the body that grows when the panel opens.
 PanelParts BuildPanel(CanvasPanelBase& panel, const PanelLook& look);
 
+/// Another main button in the place of the panel's own, which shows one of them at a time.
+Button& AddOtherButton(const PanelParts& parts, const std::string& name, Tone tone, const std::string& text);
+
 /// Puts a panel's choices below each other, from `top` downwards: its button, its link and what is added to the returned
 /// object. The panel ends at that margin below those that show.
 GameObject& StackChoices(const PanelParts& parts, float top, float margin);

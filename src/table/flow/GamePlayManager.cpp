@@ -61,6 +61,26 @@ void RecountSpecialCoins() {
     if (Remote().InGameBoostersActive) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
 }
 
+/// The finished table's coins take their leave.
+StepSequence Celebrate(Ref<SlotController> finished, CoinList coins) {
+    co_await Seconds(1);
+    finished->DeleteAllCoinOffers();
+    CameraController::Instance()->PlayConfettiParticles();
+    co_await Seconds(CameraController::Instance()->GetConfettiTotalPlayTime());
+    for (const Ref<CoinBase>& coin : coins) {
+        if (coin) coin->CoinSequenceInLevelEnd(0, false);
+        co_await EndOfFrame();
+    }
+}
+
+void RetestMergesLater(Ref<SlotController> controller) {
+    Tween::DelayedCall(GlobalVariables::CoinMovementTimeWithoutTransition + 0.1f, [controller] {
+        if (!controller) return;
+        ControlAndCheckManager::Instance()->RetestMerges();
+        ControlAndCheckManager::Instance()->HandleMergeButtons();
+    }).Unscaled();
+}
+
 }  // namespace
 
 void GamePlayManager::OnCreated() {
@@ -223,16 +243,7 @@ StepSequence GamePlayManager::SetNexTableValues() {
     TakeNextTableData();
     _nextTableTransition.RemoveCoinReferencesFromSlots(coins, *finished);
     Raise(AudioEnum::PlayLevelCompletedSound);
-    co_await Seconds(1);
-
-    finished->DeleteAllCoinOffers();
-    CameraController::Instance()->PlayConfettiParticles();
-    co_await Seconds(CameraController::Instance()->GetConfettiTotalPlayTime());
-
-    for (const Ref<CoinBase>& coin : coins) {
-        if (coin) coin->CoinSequenceInLevelEnd(0, false);
-        co_await EndOfFrame();
-    }
+    co_await Celebrate(finished, std::move(coins));
     const float reward = _nextTableTransition.CalculateNextTableRewardAmount();
     co_await Seconds(0.1f);
 
@@ -252,11 +263,7 @@ StepSequence GamePlayManager::SetNexTableValues() {
 
     RecountSpecialCoins();
     targets.RaiseTargetReachEvent(true);
-    Tween::DelayedCall(GlobalVariables::CoinMovementTimeWithoutTransition + 0.1f, [controller] {
-        if (!controller) return;
-        ControlAndCheckManager::Instance()->RetestMerges();
-        ControlAndCheckManager::Instance()->HandleMergeButtons();
-    }).Unscaled();
+    RetestMergesLater(controller);
     isLastTargetCompletingRunning = false;
     LevelUpPointsController::Instance()->SaveCheckpoint();
     co_await Seconds(1.5f);
