@@ -56,9 +56,16 @@ Tween MoveToBottom(const CoinSlot& slot, CoinBase& coin) {
     return Tween::MoveTo(coin.Transform(), slot.slots.front()->Transform().Position(), kGatherSeconds);
 }
 
-void BeginVanishing(CoinSlot& slot) {
+/// One after the other, from the top, they go to the bottom of the slot and vanish there.
+StepSequence Gather(CoinSlot& slot) {
+    Tween lastMove;
+    for (std::size_t end = slot.slots.size(); CoinBase* coin = NextFromTop(slot, end);) {
+        lastMove = MoveToBottom(slot, *coin);
+        co_await EndOfFrame();
+    }
     Raise(AudioEnum::PlayMergeSound);
     if (slot.decorator) slot.decorator->OnPlayDisappearingParticle();
+    co_await lastMove;
 }
 
 void Celebrate(const CoinSlot& slot, int producedValue) {
@@ -117,14 +124,7 @@ StepSequence MergeSequence(CoinSlot& slot, bool& isMerging, float rewardCoinAmou
     int mergedValue = slot.slots.front()->GetAttachedCoin()->GetCoinIndex();
     DeleteRopes(slot);
 
-    Tween lastMove;
-    for (std::size_t end = slot.slots.size(); CoinBase* coin = NextFromTop(slot, end);) {
-        lastMove = MoveToBottom(slot, *coin);
-        co_await EndOfFrame();
-    }
-    BeginVanishing(slot);
-    co_await lastMove;
-
+    co_await Gather(slot);
     GiveMergeRewards(slot, rewardCoinAmountForMerge);
     slot.DestroyAllAttachedCoins();
     SelectionHaptic();
@@ -149,16 +149,8 @@ StepSequence MergeSequence(CoinSlot& slot, bool& isMerging, float rewardCoinAmou
 StepSequence MergeSequenceForChallenge(CoinSlot& slot, bool& isMerging) {
     ScopedFlag merging{isMerging};
     BeginMerge(slot);
-
-    Tween lastMove;
-    for (std::size_t end = slot.slots.size(); CoinBase* coin = NextFromTop(slot, end);) {
-        lastMove = MoveToBottom(slot, *coin);
-        co_await EndOfFrame();
-    }
     int mergedValue = slot.slots.front()->GetAttachedCoin()->GetCoinIndex();
-    BeginVanishing(slot);
-    co_await lastMove;
-
+    co_await Gather(slot);
     slot.DestroyAllAttachedCoins();
     SelectionHaptic();
     SpawnPlainCoins(slot, CoinSpawnReason::AfterMerge, mergedValue + 1, 2);
