@@ -17,19 +17,14 @@ void MoneyManager::ChangeMoneyAmount(float value) {
     if (value > 0) Player::SetEarnedMoneyInCheckpoint(Player::GetEarnedMoneyInCheckpoint() + whole);
 
     const float before = GetCurrentMoneyAmount();
-    const bool isCounting = _lastCountedMoneyAmount > 0;
-    const float total = isCounting ? _lastCountedMoneyAmount + std::ceil(value) : std::ceil(before + value);
-    _lastCountedMoneyAmount = total;
+    const float total = std::ceil(before + value);
     _moneyIncreasingTween.Kill();
     SetCurrentMoneyAmount(total);
     Raise(EventTypes::MONEY_AMOUNT_CHANGED, MoneyAmountChangedEventParameters{value, total});
 
     _moneyIncreasingTween =
         Tween::Value(before, total, 0.5f, [this](float shown) { SetMoneyAmountToResourceUI(shown); });
-    _moneyIncreasingTween.BelongsTo(*this).OnComplete([this] {
-        _lastCountedMoneyAmount = 0;
-        CheckAndFetchLockedSlotOpenableIndicators();
-    });
+    _moneyIncreasingTween.BelongsTo(*this).OnComplete([this] { CheckAndFetchLockedSlotOpenableIndicators(); });
 }
 
 void MoneyManager::SetMoneyAmount(float value) {

@@ -35,7 +35,6 @@ private:
     };
     std::vector<SettledListener> _listeners;
     Tween _moneyIncreasingTween;
-    float _lastCountedMoneyAmount = 0;
 };
 
 }  // namespace game
