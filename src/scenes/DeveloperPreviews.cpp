@@ -68,7 +68,8 @@ void ShowLoading(const Pose&) { GameSceneLoadingCanvas::Instance()->ChangeActiva
 
 /// As on a table that is nearly full.
 void PointAtRentedSlot(const Pose&) {
-    if (SlotRentable* slot = TableManager::GetNormalSlots()->GetRentedSlot()) slot->PlaySlotsAreAlmostFullSequence();
+    const SlotController* slots = TableManager::GetNormalSlots();
+    if (SlotRentable* slot = slots ? slots->GetRentedSlot() : nullptr) slot->PlaySlotsAreAlmostFullSequence();
 }
 
 void ShowCouponExchange(const Pose&) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <filesystem>
+#include <set>
 
 #include "playtest/Player.h"
 
@@ -98,6 +99,35 @@ TEST_F(DeveloperTools, WhatSleepsCanBeTried) {
     Press("ClaimButton");
     player.Send("run 3");
     EXPECT_EQ(player.Send("state")["money"], money + 20);
+}
+
+// Where there is no table, a tool that needs one does nothing.
+TEST_F(DeveloperTools, EveryOneCanBePressedAnywhere) {
+    const std::set<std::string> theEnd{"Quit", "Delete everything", "Win the level", "Lose the level"};
+    player.Send("remote HomePageActiveKey true");
+    Start();
+    for (const char* place : {"PLAYING", "MAIN_MENU"}) {
+        ASSERT_EQ(player.Send("state")["gameState"], place);
+        for (const std::string page : {"DeveloperButton", "Test panels", "Previews"}) {
+            const auto open = [&] {
+                player.Send("press DeveloperButton");
+                if (page != "DeveloperButton") player.Send("press " + page);
+            };
+            open();
+            const auto answer = player.Send("buttons");
+            for (const std::string tool : answer["buttons"]) {
+                if (theEnd.contains(tool)) continue;
+                player.Send("press " + tool);
+                ASSERT_EQ(player.Send("run 0.5")["ok"], true) << tool;
+                open();
+            }
+            player.Send("run 6");
+        }
+        player.Send("stage 3");
+        player.Send("pause");
+        player.Send("kill");
+        player.Send("start");
+    }
 }
 
 TEST_F(DeveloperTools, AnAccountIsDeletedOnlyAfterAQuestion) {
