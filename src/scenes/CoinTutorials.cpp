@@ -36,15 +36,7 @@ CoinLook Plain(int value) {
 CoinLook Hidden() { return {GameDataContainer::Instance()->GetHiddenCoinMaterial(0).Color, "?"}; }
 
 GameObject& AddCoin(GameObject& parent, const CoinLook& face, vec2 place) {
-    BoxStyle shape = RoundShape(0xFFFFFF, 4);
-    shape.top = face.color;
-    shape.bottom = face.color * vec4(0.86f, 0.86f, 0.86f, 1);
-    shape.borderColor = glm::mix(face.color, vec4(1), 0.45f);
-    shape.lip = 9;
-    shape.lipColor = face.color * vec4(0.65f, 0.65f, 0.65f, 1);
-    GameObject& coin = AddBox(parent, "Coin", shape, {.position = place, .size = vec2(kCoinSize)}).Object();
-    AddLabel(coin, "Sign", face.sign, 58, {.position = {0, 2}, .size = vec2(90, 70)});
-    return coin;
+    return AddCoinPicture(parent, face.color, face.sign, {.position = place, .size = vec2(kCoinSize)});
 }
 
 /// Coins that move together; their places are relative to the first one.
@@ -208,7 +200,7 @@ void AddInGameBar(GameObject& news) {
     object.Add<Image>(ControlShape()).SetRaycastTarget(false);
     auto& bar = object.Add<InGameBar>();
     bar.filledImage = &AddBar(object, "Bar", {.position = {-44, 0}, .size = {470, 48}});
-    bar.percentText = &AddLabel(object, "Percent", "0%", 36, {.position = {-44, 1}, .size = {200, 46}});
+    bar.percentText = &AddBarText(object, "Percent", 36, {.position = {-44, 1}, .size = {200, 46}});
     bar.inGameItem = &AddIcon(object, "question", {.anchor = {1, 0.5f}, .position = {-66, 2}, .size = vec2(86)});
     using enum InGameBar::IngameElementsEnum;
     bar.Explanations = {{Hidden, HiddenCoin_Tutorial::Instance()},

@@ -110,7 +110,7 @@ void BuildPiggyBank(PiggyBankPanelUIController& panel) {
     panel.pig->Rect().SetAnchoredPosition({0, 44});
     panel.slider = &AddBar(*parts.pictureFrame, "Bar", {.anchor = {0.5f, 0}, .position = {0, 66}, .size = {620, 64}});
     panel.piggyBankText =
-        &AddLabel(*parts.pictureFrame, "Amount", "", 46, {.anchor = {0.5f, 0}, .position = {0, 68}, .size = {560, 60}});
+        &AddBarText(*parts.pictureFrame, "Amount", 46, {.anchor = {0.5f, 0}, .position = {0, 68}, .size = {560, 60}});
     panel.breakButton = parts.button;
     panel.noThanksButton = &parts.link->Object();
     parts.link->OnClick([&panel] { panel.OnClickCloseButton(); });

@@ -37,10 +37,7 @@ std::string AmountOf(const IAPContent& content) {
 
 // Of the height.
 constexpr float kGap = 0.02f;
-float WidthOf(const IAPContent& content) {
-    if (content.item == IAPProductName::noads) return 1.0f;  // for its words
-    return content.item == IAPProductName::money ? 0.8f : 0.62f;
-}
+float WidthOf(const IAPContent& content) { return content.item == IAPProductName::money ? 0.8f : 0.62f; }
 
 BoxStyle CardShape(unsigned color) {
     BoxStyle shape = PanelShape();
@@ -52,6 +49,12 @@ BoxStyle CardShape(unsigned color) {
     shape.shadowBlur = 16;
     shape.shadowOffset = {0, -8};
     return shape;
+}
+
+/// What the sign alone doesn't tell.
+void AddNoAdsWords(GameObject& row, vec2 size) {
+    Label& words = AddLabel(row, "Words", "NoAds_Offer_Description", 40, {.size = size}, Align::Left);
+    words.SetWrapping(true);
 }
 
 /// What a pack of coins gives besides. False when there is nothing.
@@ -86,6 +89,13 @@ GameObject& AddPackContents(GameObject& parent, IAPProductType product, const Pl
         parent, "Contents",
         {.anchor = place.anchor, .position = place.position, .size = {0, place.size.y}, .pivot = place.pivot});
     const auto& contents = IAPCatalogue::Get().Find(product)->contents;
+    const bool isOnlySign = contents.size() == 1 && contents[0].item == IAPProductName::noads;
+    if (isOnlySign) {
+        AddNoAdsSign(row, {.size = vec2(place.size.y * 0.8f)});
+        AddNoAdsWords(row, place.size - vec2(place.size.y, 0));
+        row.Add<Row>(24.0f);
+        return row;
+    }
     float shares = 0;
     for (const IAPContent& content : contents) shares += WidthOf(content) + kGap;
     const float height = std::min(place.size.y, place.size.x / shares);

@@ -112,7 +112,7 @@ void AddCheckPointBar(GameObject& parent) {
     GameObject& object = AddObject(parent, "CheckPointBar", {.size = {410, 90}});
     auto& bar = object.Add<CheckPointBarUIController>();
     bar.filledImage = &AddBar(object, "Bar", {.position = {-42, 0}, .size = {314, 42}});
-    bar.percentText = &AddLabel(object, "Percent", "0%", 32, {.position = {-42, 1}, .size = {200, 40}});
+    bar.percentText = &AddBarText(object, "Percent", 32, {.position = {-42, 1}, .size = {200, 40}});
     bar.badge = &AddIcon(object, "star", {.anchor = {1, 0.5f}, .position = {-42, 2}, .size = vec2(84)});
     bar.badgeText = &AddLabel(bar.badge->Object(), "Stage", "", 34, {.position = {0, -4}, .size = {60, 40}});
 }

@@ -60,7 +60,7 @@ void AddWinStreakEntry(GameObject& row) {
     auto& streak = row.Add<WinStreakButtonController>(false);
     streak.buttonPlace = &button.Object();
     streak.durationText =
-        &AddLabel(button.Object(), "Time", "", 24, {.anchor = {0.5f, 0}, .position = {0, -18}, .size = {130, 32}});
+        &AddLabel(button.Object(), "Time", "", 28, {.anchor = {0.5f, 0}, .position = {0, -20}, .size = {150, 36}});
     DressButton(streak, button.Object());
     button.OnClick([] { WinStreakButtonController::OnClick(); });
 }

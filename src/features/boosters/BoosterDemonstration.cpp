@@ -22,15 +22,7 @@ void AddCoins(GameObject& piece, const std::vector<int>& numbers) {
     for (int number : numbers) {
         const vec4 color =
             GameDataContainer::Instance()->GetCalculatedAndSelectedCoinInfo(number - 1).newCoinMaterial.Color;
-        Image& coin = AddBox(piece, "Coin",
-                             {.top = color,
-                              .bottom = color,
-                              .radius = 1000,
-                              .border = 5,
-                              .borderColor = vec4(vec3(color) * 0.82f, 1),
-                              .gloss = 0.25f},
-                             {.position = {0, y}, .size = vec2(kCoinSize)});
-        AddLabel(coin.Object(), "Number", std::to_string(number), 56, {.size = {90, 70}});
+        AddCoinPicture(piece, color, std::to_string(number), {.position = {0, y}, .size = vec2(kCoinSize)});
         y -= kCoinStep;
     }
 }

@@ -4,6 +4,7 @@
 
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
+#include "engine/Wording.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "features/rewards/CalendarButtonController.h"
@@ -83,7 +84,7 @@ void CalendarUI::UpdateCalendar() {
     const int first = currentDate.DayOfWeek();
     for (int i = 0; i < CalendarUtilities::GetDaysInMonth(currentDate); ++i)
         dayList.at(first + i)->UpdateDay(currentDate.AddDays(i));
-    monthTitleText->SetText(CalendarUtilities::GetMonthText(currentDate));
+    monthTitleText->SetText(TextInCapitals(CalendarUtilities::GetMonthText(currentDate)));
     nextMonthButton->SetActive(currentDate < CalendarUtilities::GetMonthStart(Time::Now()));
     previousMonthButton->SetActive(currentDate > CalendarUtilities::GetMonthStart(Time::Now(), -kMonthsBack));
     SetLastDayButton();

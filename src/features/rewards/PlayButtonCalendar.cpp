@@ -2,6 +2,7 @@
 
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
+#include "engine/Wording.h"
 #include "engine/ui/Label.h"
 #include "features/rewards/CalendarManager.h"
 #include "features/rewards/CalendarSaveLoadController.h"
@@ -63,8 +64,8 @@ void PlayButtonCalendar::FetchAdIcon() {
     RewardIcon->SetActive(!IsAllLevelsCompleted() && !CalendarManager::CanPlayFree(day));
     frameCount = 60;
 
-    const std::string text =
-        LanguageManager::Instance()->GetText("Calendar_Play") + " " + CalendarUtilities::GetDayText(day);
+    const std::string text = TextInCapitals(LanguageManager::Instance()->GetText("Calendar_Play") + " " +
+                                            CalendarUtilities::GetDayText(day));
     if (text == PlayText->Text()) return;
     PlayText->SetText(text);
     shakeTween.Kill();

@@ -26,7 +26,7 @@ void MainPageNoAdsUIController::OnFrame() {
     _timeSinceLastCheck = 0;
     const auto& offer = *RemoveAdsLimitedOffer::Instance();
     const bool isDiscounted = offer.OfferType() != NoAdsOfferType::NoAds;
-    caption->SetText(isDiscounted ? offer.GetFormattedRemainingTime() : "ShopPanel_NoAds");
+    caption->SetText(isDiscounted ? offer.GetFormattedRemainingTime() : "NoAds_Offer_NoAds");
 }
 
 void MainPageNoAdsUIController::OnClickNoAdsButton() { Raise(EventTypes::NoAdsButtonClicked); }

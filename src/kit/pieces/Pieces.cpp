@@ -90,6 +90,7 @@ Button& AddLink(GameObject& parent, const std::string& name, const std::string& 
         Label& label = button.Add<Label>(text, 42.0f);
         label.SetColor(engine::Rgb(0xDCD0FF));
         label.SetUnderlined(true);
+        label.SetSmallestSize(kSmallestLetters);
         label.SetRaycastTarget(true);
     });
 }
@@ -118,6 +119,37 @@ Image& AddBar(GameObject& parent, const std::string& name, const Place& place) {
     fill.SetRaycastTarget(false);
     fill.SetFillAmount(0);
     return fill;
+}
+
+Label& AddBarText(GameObject& parent, const std::string& name, float size, const Place& place) {
+    Label& label = AddLabel(parent, name, "", size, place);
+    engine::TextStyle style = Letters(size);
+    style.outline = size * 0.12f;
+    style.outlineColor = HollowShape().bottom;
+    label.SetStyle(style);
+    return label;
+}
+
+GameObject& AddCoinPicture(GameObject& parent, vec4 color, const std::string& sign, const Place& place) {
+    const float size = place.size.x;
+    const auto darker = [color](float share) { return vec4(vec3(color) * share, 1); };
+    const auto paler = [color](float share) { return glm::mix(color, vec4(1), share); };
+    const BoxStyle edge{.top = paler(0.08f),
+                        .bottom = color,
+                        .radius = 1000,
+                        .border = size * 0.03f,
+                        .borderColor = darker(0.82f),
+                        .lip = size * 0.06f,
+                        .lipColor = darker(0.65f)};
+    const BoxStyle middle{.top = paler(0.24f),
+                          .bottom = paler(0.24f),
+                          .radius = 1000,
+                          .border = size * 0.02f,
+                          .borderColor = paler(0.72f)};
+    GameObject& coin = AddBox(parent, "Coin", edge, place).Object();
+    AddBox(coin, "Middle", middle, {.size = vec2(size * 0.74f)});
+    AddLabel(coin, "Sign", sign, size * 0.48f, {.position = {0, size * 0.01f}, .size = size * vec2(0.66f, 0.6f)});
+    return coin;
 }
 
 }  // namespace game::kit

@@ -55,5 +55,9 @@ PriceTag& AddPrice(Button& button);
 Label& AddBadge(GameObject& parent, const std::string& text);
 /// Returns the filling; its fill amount is the bar's value.
 Image& AddBar(GameObject& parent, const std::string& name, const Place& place);
+/// A label that stays clear while the filling moves behind it.
+Label& AddBarText(GameObject& parent, const std::string& name, float size, const Place& place);
+/// A coin of the table, as it looks from above.
+GameObject& AddCoinPicture(GameObject& parent, vec4 color, const std::string& sign, const Place& place);
 
 }  // namespace game::kit

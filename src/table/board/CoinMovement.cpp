@@ -12,6 +12,7 @@
 #include "kit/IndicatorCanvas.h"
 #include "kit/pieces/CoinPicture.h"
 #include "table/board/BoardLayout.h"
+#include "table/board/LandingCoin.h"
 #include "table/board/TemplateParts.h"
 #include "table/flow/MoneyVirtualController.h"
 #include "table/levels/TargetController.h"
@@ -91,6 +92,14 @@ void CoinMovement::FlipRotate(FlipType flipType, float duration, CoinUsageType c
 
 void CoinMovement::PlayParticle() { AddParticles(Object(), ParticleStyle::Sparkle(), BoardColor("Outline")).Play(); }
 
+// Where the coin is so fast that nobody sees the change.
+void CoinMovement::BecomePicture(Ref<GameObject> target, float flightDuration) {
+    constexpr float kFastest = 0.42f;
+    CallLater(flightDuration * kFastest, [this, target, toLand = flightDuration * (1 - kFastest)] {
+        if (target) LandingCoin::Show(Object(), *target, toLand);
+    });
+}
+
 void CoinMovement::Shine() {
     const vec4 color = Object().Find("Body")->Get<MeshRenderer>()->Material.Color;
     const vec3 behind(0, -0.4f, 0);
@@ -164,6 +173,7 @@ void CoinMovement::MoveToTargetPoint(GameObject& target, Flight flight) {
 StepSequence CoinMovement::FlyToTarget(Ref<GameObject> target, Flight flight) {
     co_await Seconds(flight.delayTime);
     if (!flight.collectAllCoins) PlayParticle();
+    BecomePicture(target, flight.duration);
     _movement = Tween::Sequence();
     _movement.Append(Tween::MoveTo(Transform(), PlaceInAir(target), flight.duration).Ease(Ease::InOutQuart));
     _movement.Insert(
@@ -185,6 +195,7 @@ void CoinMovement::MoveToChallengeTargetPoint(GameObject& target, Flight flight)
 StepSequence CoinMovement::FlyToChallengeTarget(Ref<GameObject> target, Flight flight) {
     co_await Seconds(flight.delayTime);
     PlayParticle();
+    BecomePicture(target, flight.duration);
     vec3 end = PlaceInAir(target);
     _movement = Tween::Sequence();
     _movement.Append(Tween::MoveAxisTo(Transform(), 0, end.x, flight.duration).Ease(Ease::InOutQuart));

@@ -40,6 +40,7 @@ public:
 private:
     void PlayParticle();
     void Shine();
+    void BecomePicture(Ref<GameObject> target, float flightDuration);
     StepSequence FlyToCenter(Ref<GameObject> target, Flight flight);
     StepSequence FlyToTarget(Ref<GameObject> target, Flight flight);
     StepSequence FlyToChallengeTarget(Ref<GameObject> target, Flight flight);
