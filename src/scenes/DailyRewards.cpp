@@ -70,7 +70,7 @@ DailyBonusItemUI AddBonus(GameObject& track, const GiftInfos& gift, float x, boo
 
 void BuildDailyBonus(DailyBonusUIController& panel) {
     constexpr float kDistance = 184;
-    PanelParts parts = BuildPanel(panel, {.title = "DAILY BONUS", .height = 860});
+    PanelParts parts = BuildPanel(panel, {.title = "DAILY BONUS"});
     AddFreeCollect(panel, *parts.body);
     GameObject& track =
         AddBox(*parts.body, "Track", kCard, {.anchor = {0.5f, 1}, .position = {0, -546}, .size = {764, 356}}).Object();
@@ -80,7 +80,8 @@ void BuildDailyBonus(DailyBonusUIController& panel) {
         panel.linkedBonusList.push_back(
             AddBonus(track, gifts[i], first + kDistance * static_cast<float>(i), i + 1 == gifts.size()));
     panel.resetTimerText =
-        &AddLabel(*parts.body, "Reset", "", 44, {.anchor = {0.5f, 0}, .position = {0, 74}, .size = {700, 60}});
+        &AddLabel(*parts.body, "Reset", "", 44, {.anchor = {0.5f, 1}, .position = {0, -774}, .size = {700, 60}});
+    FitHeight(*parts.body, 58);
 }
 
 void AddHomeDailyBonus(MainPageUIController& page) {

@@ -42,7 +42,7 @@ void BuildStartPanel(RaceStartPanelUIController& panel) {
     panel.TargetCoin = parts.picture;
     panel.TargetCoinText =
         &AddLabel(parts.picture->Object(), "Level", "", 110, {.position = {0, 4}, .size = {190, 130}});
-    AddIcon(frame, "car", {.position = {-250, 130}, .size = vec2(150)});
+    AddIcon(frame, "car", {.position = {-250, 175}, .size = vec2(150)});
     AddIcon(frame, "flag", {.position = {250, 150}, .size = vec2(150)});
     panel.RaceStartTimeText = AddTimePill(frame, {.position = {0, -60}, .size = {330, 84}});
     panel.raceRewards = &GiftRow::AddTo(frame, {.anchor = {0.5f, 0}, .position = {0, 108}, .size = {700, 150}});

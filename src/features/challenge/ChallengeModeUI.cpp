@@ -3,13 +3,13 @@
 #include "core/EventTypes.h"
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
+#include "engine/Wording.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "features/boosters/ChallengeBoosterButton.h"
 #include "features/challenge/ChallengeLevelTablePropertiesScriptable.h"
 #include "features/challenge/ChallengeModeQuitUI.h"
 #include "features/rewards/CalendarHandler.h"
-#include "kit/language/LanguageManager.h"
 
 namespace game {
 
@@ -51,10 +51,10 @@ ChallengeBoosterButton& ChallengeModeUI::GetBoosterButton(BoosterTypes type) con
 
 void ChallengeModeUI::ShowLevel(int number, const ChallengeLevelTablePropertiesScriptable& level) {
     const bool hasCalendar = GlobalVariables::FirebaseRemoteConfigData->CalendarActive;
-    challengeLevelText->SetText(hasCalendar ? CalendarHandler::Instance()->GetSelectDayValueString()
-                                            : std::to_string(number));
-    levelHardnessTextValue->SetText(LanguageManager::Instance()->GetText(
-        "CModeLevelSelection_" + std::string(EnumName(level.LevelHardnessForVisual))));
+    challengeLevelText->SetText(
+        TextInCapitals(hasCalendar ? CalendarHandler::Instance()->GetSelectDayValueString() : std::to_string(number)));
+    levelHardnessTextValue->SetText(
+        TextInCapitals("CModeLevelSelection_" + std::string(EnumName(level.LevelHardnessForVisual))));
     levelAndMoveInfoArea->SetActive(level.MovementCounter);
     counterBackgroundImage->SetActive(level.TimeCounter);
     HideLevelButtons();

@@ -92,7 +92,7 @@ float RaceManager::GetModifiedSliderValue(float value) {
 std::string RaceManager::GetRemainingTimeText() const { return RaceTimeText(EndDate.Get() - Time::Now(), true); }
 
 std::string RaceManager::GetRaceStartTitle(int target) {
-    return TextWith("LevelBased_Race_Start_Description", "<color=yellow>" + std::to_string(target) + ".</color>");
+    return TextWith("LevelBased_Race_Start_Description", "<color=yellow>" + std::to_string(target) + "</color>");
 }
 
 std::string RaceManager::GetOrderText(int order) {

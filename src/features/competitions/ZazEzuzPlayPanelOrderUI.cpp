@@ -27,8 +27,10 @@ BoxStyle Ground(bool isPlayer) {
 }  // namespace
 
 ZazEzuzPlayPanelOrderUI& ZazEzuzPlayPanelOrderUI::AddTo(GameObject& body, const Place& place) {
-    GameObject& view = AddObject(body, "Standings", place);
-    view.Add<Image>(FieldShape(50));
+    GameObject& view = AddLayer(AddBox(body, "Standings", FieldShape(50), place).Object(), "View");
+    // Rows end before the rounded corners.
+    view.Rect().Stretch(0, kListEdge, 0, kListEdge);
+    view.Add<Image>(BoxStyle{.top = vec4(0), .bottom = vec4(0)});
     auto& standings = view.Add<ZazEzuzPlayPanelOrderUI>();
     standings._content = &AddObject(view, "Rows", {.size = place.size});
     standings._scrollView = &view.Add<ScrollView>();
@@ -40,7 +42,7 @@ ZazEzuzPlayPanelOrderUI& ZazEzuzPlayPanelOrderUI::AddTo(GameObject& body, const 
 void ZazEzuzPlayPanelOrderUI::AddRow() {
     const auto index = static_cast<int>(_items.size());
     const float width = _content->Rect().SizeDelta().x - 2 * kListEdge;
-    const float y = -kListEdge - kRow * (static_cast<float>(index) + 0.5f);
+    const float y = -kRow * (static_cast<float>(index) + 0.5f);
     Row row;
     row.ground =
         &AddBox(*_content, "Row", Ground(false), {.anchor = {0.5f, 1}, .position = {0, y}, .size = {width, kRow - 10}});
@@ -66,8 +68,7 @@ void ZazEzuzPlayPanelOrderUI::SetGamerDatasToUI() {
     _bubble->Close();
     const ZazEzuzField field = ZazEzuzController::GetGamerDatas();
     while (_items.size() < field.gamerDatas.size()) AddRow();
-    _content->Rect().SetSizeDelta(
-        {_content->Rect().SizeDelta().x, kRow * static_cast<float>(_items.size()) + 2 * kListEdge});
+    _content->Rect().SetSizeDelta({_content->Rect().SizeDelta().x, kRow * static_cast<float>(_items.size())});
     for (std::size_t i = 0; i < field.gamerDatas.size(); ++i) {
         const ZazEzuzGamerData& gamer = field.gamerDatas[i];
         const Row& row = _items[i];
@@ -81,7 +82,7 @@ void ZazEzuzPlayPanelOrderUI::SetGamerDatasToUI() {
 
 // From the top to where the player stands in the middle.
 void ZazEzuzPlayPanelOrderUI::FocusToPlayerItem(int index) {
-    const float view = Rect().SizeDelta().y, room = _content->Rect().SizeDelta().y - view;
+    const float view = Rect().Size().y, room = _content->Rect().SizeDelta().y - view;
     const float target =
         Clamp((kRow * (static_cast<float>(index) + 0.5f) - view / 2) / glm::max(room, 1.0f), 0.0f, 1.0f);
     _scrollView->ScrollTo(0);

@@ -21,7 +21,7 @@ HomeButton MainPageUIController::AddButton(Side side, const char* name, const ch
     added.button = &AddSquareButton(place, name, icon, {.anchor = {0.5f, 1}, .position = {0, -66}, .size = kSize});
     GameObject& button = added.button->Object();
     added.caption =
-        &AddLabel(button, "Caption", caption, 30, {.anchor = {0.5f, 0}, .position = {0, -26}, .size = {180, 40}});
+        &AddLabel(button, "Caption", caption, 30, {.anchor = {0.5f, 0}, .position = {0, -26}, .size = {196, 40}});
     Image& sign =
         AddBox(button, "Badge", RoundShape(0xEC4257, 4), {.anchor = {1, 1}, .position = {-8, -8}, .size = vec2(48)});
     AddLabel(sign.Object(), "Text", "!", 36, {.size = vec2(44)});

@@ -31,7 +31,8 @@ void DailyBonusUIController::OnDisabled() {
 void DailyBonusUIController::OnFrame() {
     const auto& bonus = *DailyBonusController::Instance();
     if (bonus.IsTimerActive()) timerText->SetText(bonus.GetDurationTime());
-    resetTimerText->SetText(bonus.IsTrackDone() ? bonus.GetResetDurationTime() : "");
+    resetTimerText->Object().SetActive(bonus.IsTrackDone());
+    if (bonus.IsTrackDone()) resetTimerText->SetText(bonus.GetResetDurationTime());
 }
 
 void DailyBonusUIController::OnClickGetRewardButton() {

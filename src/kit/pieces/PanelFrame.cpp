@@ -22,7 +22,6 @@ private:
     engine::Ref<Label> _words;
 };
 
-/// Lets a panel end a little below its shown pieces. It heeds those that hang from its upper edge.
 class ContentHeight : public Fitting {
 public:
     explicit ContentHeight(float margin) : _margin(margin) {}
@@ -119,13 +118,15 @@ Button& AddOtherButton(const PanelParts& parts, const std::string& name, Tone to
                         {.anchor = {0.5f, 0}, .position = place.AnchoredPosition(), .size = place.SizeDelta()});
 }
 
+void FitHeight(GameObject& body, float margin) { body.Add<ContentHeight>(margin); }
+
 GameObject& StackChoices(const PanelParts& parts, float top, float margin) {
     GameObject& choices = AddObject(*parts.body, "Choices",
                                     {.anchor = {0.5f, 1}, .position = {0, -top}, .size = {700, 0}, .pivot = {0.5f, 1}});
     for (Button* choice : {parts.button, parts.link})
         if (choice) choice->Object().SetParent(&choices, false);
     choices.Add<Stack>(30.0f);
-    parts.body->Add<ContentHeight>(margin);
+    FitHeight(*parts.body, margin);
     return choices;
 }
 

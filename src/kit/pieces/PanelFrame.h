@@ -41,6 +41,9 @@ PanelParts BuildPanel(CanvasPanelBase& panel, const PanelLook& look);
 /// Another main button in the place of the panel's own, which shows one of them at a time.
 Button& AddOtherButton(const PanelParts& parts, const std::string& name, Tone tone, const std::string& text);
 
+/// Lets a panel end at that margin below its shown pieces. It heeds those that hang from its upper edge.
+void FitHeight(GameObject& body, float margin);
+
 /// Puts a panel's choices below each other, from `top` downwards: its button, its link and what is added to the returned
 /// object. The panel ends at that margin below those that show.
 GameObject& StackChoices(const PanelParts& parts, float top, float margin);
