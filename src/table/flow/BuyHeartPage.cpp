@@ -15,7 +15,6 @@ void BuyHeartPage::Refresh() {
     for (int i = 0; i < static_cast<int>(heartsList.size()); ++i)
         heartsList[static_cast<std::size_t>(i)]->SetActive(i < shown);
     heartTimerTitleText->SetText(offer.title);
-    heartTimerTitleText->Object().SetActive(shown < static_cast<int>(heartsList.size()));
     heartTimerText->SetText(offer.time);
     buyButton->SetActive(offer.canBuy);
     buyWithRVButton->SetActive(offer.canWatchVideo);

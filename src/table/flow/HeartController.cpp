@@ -203,7 +203,9 @@ std::string HeartController::GetTimerText() const {
 HeartController::Offer HeartController::GetOffer() const {
     bool canBuy = !isEndlessHeartActive && !IsHeartFull();
     bool hasVideosLeft = RVCapControllerForHeart::Instance()->HasVideoLeft();
-    return {.title = isEndlessHeartActive ? "Life expires in:" : "Time to next life:",
+    return {.title = isEndlessHeartActive ? "Life expires in:"
+                     : IsHeartFull()      ? ""
+                                          : "Time to next life:",
             .time = GetTimerText(),
             .canBuy = canBuy,
             .canWatchVideo = canBuy && HasHeartRanOut() && Remote().RVOptionActiveForBuyHeart && hasVideosLeft &&

@@ -37,7 +37,8 @@ void HeartNotificationUIController::OnDisabled() {
 }
 
 void HeartNotificationUIController::RefreshAmount() {
-    rewardAmountText->SetText("+" + std::to_string(HeartController::Instance()->GetMissingHeartAmount()));
+    const int missing = HeartController::Instance()->GetMissingHeartAmount();
+    rewardAmountText->SetText(missing > 0 ? "+" + std::to_string(missing) : "");
 }
 
 void HeartNotificationUIController::OnClickConfirmButton() {
