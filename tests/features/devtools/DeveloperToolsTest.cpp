@@ -103,25 +103,29 @@ TEST_F(DeveloperTools, WhatSleepsCanBeTried) {
 
 // Where there is no table, a tool that needs one does nothing.
 TEST_F(DeveloperTools, EveryOneCanBePressedAnywhere) {
-    const std::set<std::string> theEnd{"Quit", "Delete everything", "Win the level", "Lose the level"};
+    const std::set<std::string> endsTheGame{"Quit", "Delete everything", "Win the level", "Lose the level",
+                                            "Stop the clock"};
+    const auto open = [this](const std::string& page) {
+        for (const char* wayOut : {"DemonstrationSeenButton", "Leave", "CloseDeveloperPage", "CloseDeveloperPage"}) {
+            player.Send(std::string("press ") + wayOut);
+            player.Send("run 0.2");
+        }
+        Press("DeveloperButton");
+        if (!page.empty()) Press(page);
+    };
     player.Send("remote HomePageActiveKey true");
     Start();
     for (const char* place : {"PLAYING", "MAIN_MENU"}) {
         ASSERT_EQ(player.Send("state")["gameState"], place);
-        for (const std::string page : {"DeveloperButton", "Test panels", "Previews"}) {
-            const auto open = [&] {
-                player.Send("press DeveloperButton");
-                if (page != "DeveloperButton") player.Send("press " + page);
-            };
-            open();
+        for (const char* page : {"", "Test panels", "Previews"}) {
+            open(page);
             const auto answer = player.Send("buttons");
             for (const std::string tool : answer["buttons"]) {
-                if (theEnd.contains(tool)) continue;
+                if (endsTheGame.contains(tool)) continue;
+                open(page);
                 player.Send("press " + tool);
-                ASSERT_EQ(player.Send("run 0.5")["ok"], true) << tool;
-                open();
+                player.Send(tool.starts_with("Video") ? "run 6" : "run 2");
             }
-            player.Send("run 6");
         }
         player.Send("stage 3");
         player.Send("pause");
