@@ -214,6 +214,8 @@ void AddBundle(GameObject& pages, IAPProductType product) {
 
 void BuildNoMoreMovesPanel(NoMoreMovesPanel& panel) {
     GameObject& pages = BuildPagedPanel(panel);
+    // Leaves room for the pack above a banner.
+    pages.Rect().SetAnchoredPosition({0, 40});
     AddBundle<1>(pages, IAPProductType::specialoffer);
     AddBundle<2>(pages, IAPProductType::specialofferv2);
     PanelParts first = AddPlayOnPage(
