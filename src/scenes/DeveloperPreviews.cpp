@@ -109,9 +109,7 @@ void BuildDemonstration(CanvasPanelBase& panel, BoosterTypes type) {
 
 void BuildLoading(GameSceneLoadingCanvas& screen) {
     screen.Rect().Stretch();
-    const LoadingLook look = AddLoadingLook(screen.Object());
-    screen.loadingBarImage = &look.bar;
-    screen.loadingText = &look.text;
+    screen.loadingBarImage = &AddLoadingLook(screen.Object());
 }
 
 }  // namespace

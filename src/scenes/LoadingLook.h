@@ -4,17 +4,11 @@
 
 namespace engine {
 class Image;
-class Label;
-}  // namespace engine
+}
 
 namespace game {
 
-struct LoadingLook {
-    Image& bar;
-    Label& text;
-};
-
-/// The game's name over a bar that fills.
-LoadingLook AddLoadingLook(GameObject& canvas);
+/// The game's name over a bar that fills. Returns the bar.
+Image& AddLoadingLook(GameObject& canvas);
 
 }  // namespace game

@@ -3,7 +3,6 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
-#include "engine/ui/Label.h"
 #include "engine/ui/PointerEvents.h"
 #include "features/devtools/DeveloperSettings.h"
 #include "features/devtools/LogController.h"
@@ -29,10 +28,7 @@ namespace {
 void AddLoadingScreen() {
     GameObject::CreateUI("SplashCanvas", nullptr, [](GameObject& canvas) {
         canvas.Add<Canvas>();
-        const LoadingLook look = AddLoadingLook(canvas);
-        auto& loading = canvas.Add<SplashSceneLoadingBarController>();
-        loading.loadingBarImage = &look.bar;
-        loading.loadingText = &look.text;
+        canvas.Add<SplashSceneLoadingBarController>().loadingBarImage = &AddLoadingLook(canvas);
     });
 }
 

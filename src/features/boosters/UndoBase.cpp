@@ -113,7 +113,10 @@ void RestoreSlot(SlotController& table, int index, const SlotVirtual& before) {
 
 }  // namespace
 
-void RestoreTable(SlotController& table, const StepData& step) {
+void UndoBase::GoBack() {
+    const StepData step = std::move(Steps.back());
+    Steps.pop_back();
+    SlotController& table = *TableManager::GetSlotsInPlay();
     const std::size_t count = std::min(step.SlotDatas.size(), table.SlotSystems.size());
     for (std::size_t i = 0; i < count; ++i) RestoreSlot(table, static_cast<int>(i), step.SlotDatas[i]);
     table.ReSetAllSlotsIsMergeable();

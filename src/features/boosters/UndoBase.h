@@ -6,8 +6,6 @@
 
 namespace game {
 
-class SlotController;
-
 /// A table at one moment: its slots in index order.
 struct StepData {
     std::vector<SlotVirtual> SlotDatas;
@@ -22,6 +20,8 @@ public:
     void SaveLastStep();
     /// The table as it is now.
     static StepData GetLastStep();
+    /// Puts the coins, their decorations and the wooden covers back to how the last step had them, all at once, and forgets it.
+    void GoBack();
     void ClearAllSteps() { Steps.clear(); }
 
     std::vector<StepData> Steps;
@@ -29,8 +29,5 @@ public:
 private:
     std::size_t _capacity;
 };
-
-/// Puts the coins, their decorations and the wooden covers back to how a step had them, all at once.
-void RestoreTable(SlotController& table, const StepData& step);
 
 }  // namespace game

@@ -4,8 +4,6 @@
 
 #include "core/events/GameEvents.h"
 #include "features/boosters/TableRest.h"
-#include "table/board/SlotController.h"
-#include "table/board/TableManager.h"
 #include "table/flow/ControlAndCheckManager.h"
 
 namespace game {
@@ -27,9 +25,7 @@ void UndoBoosterController::OnDisabled() {
 void UndoBoosterController::Undo() {
     if (!IsUsable() || !IsTableAtRest()) return;
     CompleteDealSteps();
-    const StepData before = std::move(currentUndo.Steps.back());
-    currentUndo.Steps.pop_back();
-    RestoreTable(*TableManager::GetSlotsInPlay(), before);
+    currentUndo.GoBack();
     ChangeAmount(-1, true);
 
     ControlAndCheckManager& rules = *ControlAndCheckManager::Instance();

@@ -2,7 +2,6 @@
 
 #include "core/GameStateManager.h"
 #include "features/boosters/TableRest.h"
-#include "table/board/TableManager.h"
 
 namespace game {
 
@@ -33,9 +32,7 @@ void UndoControllerChallenge::AddLastStep() {
 
 void UndoControllerChallenge::OnClickUndo() {
     if (GetUndoStepCount() < 2 || !IsTableAtRest()) return;
-    const StepData before = std::move(currentUndo.Steps.back());
-    currentUndo.Steps.pop_back();
-    RestoreTable(*TableManager::GetSlotsInPlay(), before);
+    currentUndo.GoBack();
     ChangeAmount(-1);
     Raise(EventTypesBooster::BOOSTER_UNDO_CLICKED);
     _stock.ReportUse();

@@ -1,8 +1,6 @@
 #include "features/home/GameSceneLoadingCanvas.h"
 
 #include "engine/ui/Image.h"
-#include "engine/ui/Label.h"
-#include "kit/language/LanguageManager.h"
 #include "reports/ads/AdsManager.h"
 
 namespace game {
@@ -13,30 +11,19 @@ void GameSceneLoadingCanvas::OnEnabled() {
 }
 
 void GameSceneLoadingCanvas::OnFrame() {
+    constexpr float kDuration = 1.5f;
     _timer += Time::Delta();
-    _textTimer += Time::Delta();
-    loadingBarImage->SetFillAmount(_timer / duration);
-    if (_textTimer >= 0.4f) {
-        _textTimer = 0;
-        ++_dots;
-        RefreshText();
-    }
-    if (_timer < 1.5f) return;
+    loadingBarImage->SetFillAmount(_timer / kDuration);
+    if (_timer < kDuration) return;
     if (Action completed = std::move(onCompletedAction)) completed();
     ChangeActivation(false);
 }
 
 void GameSceneLoadingCanvas::OnDisabled() {
-    _timer = _textTimer = 0;
-    _dots = 0;
+    _timer = 0;
     loadingBarImage->SetFillAmount(0);
     onCompletedAction = nullptr;
     CanvasPanelBase::OnDisabled();
-}
-
-void GameSceneLoadingCanvas::RefreshText() {
-    if (auto* language = LanguageManager::Instance()) _text = language->GetText("SplashScene_Loading");
-    loadingText->SetText(_text + std::string(static_cast<std::size_t>(_dots % 3 + 1), '.'));
 }
 
 }  // namespace game

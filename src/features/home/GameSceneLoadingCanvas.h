@@ -4,8 +4,7 @@
 
 namespace engine {
 class Image;
-class Label;
-}  // namespace engine
+}
 
 namespace game {
 
@@ -13,8 +12,6 @@ namespace game {
 class GameSceneLoadingCanvas : public Singleton<GameSceneLoadingCanvas, CanvasPanelBase> {
 public:
     Ref<Image> loadingBarImage;
-    Ref<Label> loadingText;
-    float duration = 1.5f;
     Action onCompletedAction;
 
     void OnEnabled() override;
@@ -22,11 +19,7 @@ public:
     void OnDisabled() override;
 
 private:
-    void RefreshText();
-
-    float _timer = 0, _textTimer = 0;
-    int _dots = 0;
-    std::string _text;
+    float _timer = 0;
 };
 
 }  // namespace game
