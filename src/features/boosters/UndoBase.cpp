@@ -82,14 +82,13 @@ void RestoreCoins(SlotSystem& system, CoinSlot& slot, const SlotVirtual& before)
 }
 
 void Decorate(SlotController& table, int index, const SlotVirtual& before) {
-    constexpr int kMergesOfNewIce = 99;
     SpawnManager& spawner = *SpawnManager::Instance();
     spawner.SpawnHiddenCoinsQuestionMark->SpawnHiddenCoinsQuestionMarks(table, index);
     if (!before.BombCoinMoveCounts.empty())
         spawner.SpawnBombedCoinsBombIcon->SpawnBombedCoinsBombIcons(table, index, before.BombCoinMoveCounts);
     spawner.SpawnLockedCoinLockIcon->SpawnLockedCoinLockIcons(table, index);
     spawner.SpawnStickRope->SpawnRope(table, index);
-    spawner.SpawnIcedCoinMesh->SpawnIcedMesh(table, index, kMergesOfNewIce);
+    spawner.SpawnIcedCoinMesh->SpawnIcedMesh(table, index, before.IcedCoinMoveCounts);
 }
 
 void RestoreSlot(SlotController& table, int index, const SlotVirtual& before) {

@@ -29,6 +29,8 @@ public:
     int coinIndex = 0;
     std::string guiid = "Null";
     Ref<SlotPlacePoint> MemberOfSlotPlacePoint;
+    /// What the bomb or the ice will count that comes a moment after its coins.
+    int AwaitedCounter = 0;
     /// While the transfer flies the coin: lowering a held group then leaves it alone.
     bool isMoving = false;
     Ref<game::CoinMovement> CoinMovement;

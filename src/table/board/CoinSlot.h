@@ -88,7 +88,6 @@ public:
     BombController* GetLastBomb() const override;
     void CheckBomb() override;
     void RemoveAllBombsFromList() override { _bombs.clear(); }
-    /// Puts the bombs in the opposite order, as a reversed slot has them.
 
     /// Values, kinds and group ids of the coins, bottom first, with those that are still to come on top.
     SlotCoinInfo GetOpenedSlotInfo() const;

@@ -8,6 +8,7 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/render/ParticleSystem.h"
 #include "table/board/BombController.h"
+#include "table/board/CoinKinds.h"
 #include "table/board/IcedCoinMesh.h"
 #include "table/board/SlotCompleted.h"
 #include "table/board/SlotController.h"
@@ -26,26 +27,31 @@ namespace game {
 
 namespace {
 
-template <class Decorations, class Count>
-void WriteCounters(std::vector<int>& counters, const CoinList& coins, const Decorations& decorations, Count count) {
-    std::vector<int> current;
-    for (const auto& decoration : decorations)
-        if (decoration) current.push_back(count(*decoration));
-    // The decorations of a loaded table come a moment after its coins; until then the loaded counters hold.
-    const std::size_t groups = GroupById(coins).size();
-    if (current.size() < groups && counters.size() == groups) return;
-    counters = std::move(current);
+/// What is left of each special group's counter, bottom to top.
+template <class Decoration>
+std::vector<int> ReadCounters(const CoinSlot& slot, CoinUsageType kind, Decoration* (*find)(const CoinBase&),
+                              int (Decoration::*count)() const) {
+    std::vector<int> counters;
+    for (const CoinList& group : GroupById(slot.GetAllSpesificCoins(kind))) {
+        const CoinBase& coin = *group.front();
+        const Decoration* decoration = find(coin);
+        const int left = decoration ? (decoration->*count)() : coin.AwaitedCounter;
+        if (left > 0) counters.push_back(left);
+    }
+    return counters;
 }
+
+BombController* FindBomb(const CoinBase& coin) { return dynamic_cast<const IBombedCoin&>(coin).GetAttachedBombIcon(); }
+IcedCoinMesh* FindIce(const CoinBase& coin) { return dynamic_cast<const IIcedCoin&>(coin).GetAttachedIcedMesh(); }
 
 void WriteCoins(CoinSlot& slot, SlotVirtual& record) {
     SlotCoinInfo coins = slot.GetOpenedSlotInfo();
     record.PlacedCoinIndexes = std::move(coins.PlacedCoinIndexes);
     record.CoinUsageTypes = std::move(coins.CoinUsageTypes);
     record.GUIDList = std::move(coins.GUUIDList);
-    WriteCounters(record.BombCoinMoveCounts, slot.GetAllSpesificCoins(CoinUsageType::BombedCoin), slot.GetBombList(),
-                  [](const BombController& bomb) { return bomb.GetRemainingMoveCount(); });
-    WriteCounters(record.IcedCoinMoveCounts, slot.GetAllSpesificCoins(CoinUsageType::IcedCoin),
-                  slot.GetIcedCoinMeshList(), [](const IcedCoinMesh& ice) { return ice.GetMergeCounter(); });
+    record.BombCoinMoveCounts =
+        ReadCounters(slot, CoinUsageType::BombedCoin, FindBomb, &BombController::GetRemainingMoveCount);
+    record.IcedCoinMoveCounts = ReadCounters(slot, CoinUsageType::IcedCoin, FindIce, &IcedCoinMesh::GetMergeCounter);
 }
 
 }  // namespace
@@ -161,25 +167,17 @@ void SlotSystem::WriteTo(SlotVirtual& record) const {
     }
 }
 
-SlotVirtual* SlotSystem::SavedValues() const {
-    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return nullptr;
-    const auto* slots = TableManager::GetSlotsInPlay();
-    int index = slots ? slots->GetSlotSystemIndexByGivenSlotSystem(this) : -1;
-    return index < 0 ? nullptr : &GlobalVariables::CurrentLevelData->Slots.at(index);
-}
-
 SlotVirtual SlotSystem::GetSlotValues() const {
     SlotVirtual record;
-    if (const SlotVirtual* saved = SavedValues()) {
-        record.BombCoinMoveCounts = saved->BombCoinMoveCounts;
-        record.IcedCoinMoveCounts = saved->IcedCoinMoveCounts;
-    }
     WriteTo(record);
     return record;
 }
 
 void SlotSystem::SetSlotValuesToCurrentLevelData() {
-    if (SlotVirtual* saved = SavedValues()) *saved = GetSlotValues();
+    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return;
+    const auto* slots = TableManager::GetSlotsInPlay();
+    int index = slots ? slots->GetSlotSystemIndexByGivenSlotSystem(this) : -1;
+    if (index >= 0) GlobalVariables::CurrentLevelData->Slots.at(index) = GetSlotValues();
 }
 
 void SlotSystem::OnRentableSlotTimerCompleteForDisable() {

@@ -64,7 +64,7 @@ public:
 
     /// Writes the slot as it is now over an earlier record. What only other types of slot have stays.
     void WriteTo(SlotVirtual& record) const;
-    /// A record that holds nothing of other types of slot.
+    /// A record that holds nothing else.
     SlotVirtual GetSlotValues() const;
     /// Replaces the slot's element in the level record by what is on the table. Not in challenge levels.
     void SetSlotValuesToCurrentLevelData();
@@ -72,8 +72,6 @@ public:
 
 private:
     SlotBase* VariantOf(game::SlotType type) const;
-    /// The slot's element in the level record; null in challenge levels, which aren't saved.
-    SlotVirtual* SavedValues() const;
     void PlayOpenSequence();
     int NumberInTable() const;
 };

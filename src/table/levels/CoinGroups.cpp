@@ -28,6 +28,11 @@ std::vector<CoinList> GroupById(const CoinList& coins) {
     return groups;
 }
 
+void AwaitCounters(const std::vector<CoinList>& groups, const std::vector<int>& counters) {
+    for (std::size_t i = 0; i < groups.size(); ++i)
+        for (const Ref<CoinBase>& coin : groups[i]) coin->AwaitedCounter = counters.at(i);
+}
+
 void RemoveGoneCoins(CoinList& group) {
     std::erase_if(group, [](const Ref<CoinBase>& coin) { return !coin || !coin->MemberOfSlotPlacePoint; });
 }

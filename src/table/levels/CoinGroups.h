@@ -14,6 +14,9 @@ std::vector<CoinList> FindCoinGroups(SlotController& controller, int slotIndex, 
 /// Coins by their group ids, groups in the order in which they first appear.
 std::vector<CoinList> GroupById(const CoinList& coins);
 
+/// Notes on each group's coins what its decoration will count.
+void AwaitCounters(const std::vector<CoinList>& groups, const std::vector<int>& counters);
+
 /// Drops the coins that have left the table since they were collected.
 void RemoveGoneCoins(CoinList& group);
 

@@ -5,7 +5,6 @@
 #include "table/board/BoardTemplates.h"
 #include "table/board/BombController.h"
 #include "table/board/CoinKinds.h"
-#include "table/board/CoinSlot.h"
 #include "table/board/SlotPlacePoint.h"
 #include "table/levels/CoinGroups.h"
 
@@ -15,19 +14,17 @@ namespace {
 
 IBombedCoin& AsBombed(const Ref<CoinBase>& coin) { return dynamic_cast<IBombedCoin&>(*coin); }
 
-void AttachBomb(const CoinList& group, int counter) {
+void AttachBomb(const CoinList& group) {
     if (std::ranges::any_of(group, [](const auto& coin) { return AsBombed(coin).HasAttachedBombCoinIcon(); })) return;
     BombController& bomb = *CreateBombIcon().Get<BombController>();
-    bomb.SetRemainingMoveCount(counter);
+    bomb.SetRemainingMoveCount(group.front()->AwaitedCounter);
     bomb.Transform().SetPosition(PlaceOnGroup(group));
+    // The coins may have moved to another slot since.
+    if (auto* slot = group.front()->MemberOfSlotPlacePoint->Object().GetInParent<IBombInSlot>())
+        slot->AddBombToList(&bomb);
     bomb.SetParent(&group.front()->Object());
     for (const auto& coin : group) AsBombed(coin).SetAttachedBombIcon(&bomb);
     bomb.AttachedCoins = group;
-    // The coins may have moved to another slot since, which was saved without a bomb.
-    if (auto* slot = group.front()->MemberOfSlotPlacePoint->Object().GetInParent<CoinSlot>()) {
-        slot->AddBombToList(&bomb);
-        slot->OnSlotSave();
-    }
 }
 
 }  // namespace
@@ -37,10 +34,11 @@ void SpawnBombedCoinsBombIcon::SpawnBombedCoinsBombIcons(SlotController& control
     auto groups = FindCoinGroups(controller, slotIndex, CoinUsageType::BombedCoin);
     if (groups.empty() || counters.empty()) return;
     counters.resize(std::max(counters.size(), groups.size()), counters.back());
-    CallLater(DecorationDelay(), [groups = std::move(groups), counters = std::move(counters)]() mutable {
-        for (std::size_t k = 0; k < groups.size(); ++k) {
-            RemoveGoneCoins(groups[k]);
-            if (!groups[k].empty()) AttachBomb(groups[k], counters[k]);
+    AwaitCounters(groups, counters);
+    CallLater(DecorationDelay(), [groups = std::move(groups)]() mutable {
+        for (CoinList& group : groups) {
+            RemoveGoneCoins(group);
+            if (!group.empty()) AttachBomb(group);
         }
     });
 }

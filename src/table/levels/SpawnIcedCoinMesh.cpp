@@ -46,10 +46,11 @@ void SpawnIcedCoinMesh::SpawnIcedMesh(SlotController& controller, int slotIndex,
     auto groups = FindCoinGroups(controller, slotIndex, CoinUsageType::IcedCoin);
     if (groups.empty()) return;
     counters.resize(std::max(counters.size(), groups.size()), GlobalVariables::InitialMeshMergeCounterValue);
-    CallLater(DecorationDelay(), [groups = std::move(groups), counters = std::move(counters)]() mutable {
-        for (std::size_t k = 0; k < groups.size(); ++k) {
-            RemoveGoneCoins(groups[k]);
-            if (!groups[k].empty()) AttachIce(groups[k], counters[k]);
+    AwaitCounters(groups, counters);
+    CallLater(DecorationDelay(), [groups = std::move(groups)]() mutable {
+        for (CoinList& group : groups) {
+            RemoveGoneCoins(group);
+            if (!group.empty()) AttachIce(group, group.front()->AwaitedCounter);
         }
     });
 }

@@ -72,6 +72,7 @@ CoinBase& SpawnManager::SpawnCoin(CoinUsageType kind, const SpawnCoinParameters&
     coin.SetAllValuesOfCoin(kind == CoinUsageType::Rainbow ? -1 : parameters.spawnableCoinIndex);
     coin.SetCoinUsageType(parameters.coinUsageType);
     coin.SetGuiid(parameters.guiid);
+    coin.AwaitedCounter = 0;
 
     SlotPlacePoint& place = *parameters.slotPlacePoint;
     if (kind == CoinUsageType::TransparentForAdsCoin) {

@@ -57,6 +57,18 @@ TEST_F(BoostersTest, TheHammerEmptiesASlotAndUndoBringsItBack) {
     EXPECT_EQ(Count("UNDO"), 0);
 }
 
+TEST_F(BoostersTest, UndoBringsIceBackAsThickAsItWas) {
+    Begin(R"([[1,1,1,1,1,1,1,1,1,1],[3,[4,"IcedCoin","i",1],[4,"IcedCoin","i"]],[],[]])");
+    Give("UNDO", 1);
+    Press("MergeButton");
+    player.Send("run 4");
+    ASSERT_EQ(State()["slots"][1]["kinds"][1], "InGameCoin");
+    Press("UndoBoosterButton");
+    player.Send("run 2");
+    EXPECT_EQ(State()["slots"][1]["kinds"][1], "IcedCoin");
+    EXPECT_EQ(player.Send("record")["record"]["Slots"][1]["IcedCoinMoveCounts"], Json::array({1}));
+}
+
 TEST_F(BoostersTest, CoinsDealtUnderTheHammerStay) {
     Begin("[[0,1,0,1],[1,0,1,0,1,0,1,0,1,0],[1,0,1,0,1,0,1,0,1,0],[1,0,1,0,1,0,1,0,1,0]]");
     Give("HAMMER", 1);
