@@ -176,15 +176,15 @@ void AddRaceEntry(GameObject& row) {
 
 void AddRaceStrips(GameObject& column) {
     // Between the table and its buttons, where it covers nothing.
-    constexpr vec2 kStrip{1000, 56};
-    GameObject& strip = AddObject(column, "SmallRace", {.anchor = {0.5f, 0.2f}, .position = {0, 36}, .size = kStrip});
+    constexpr vec2 kStrip{1000, 96};
+    GameObject& strip = AddObject(column, "SmallRace", {.anchor = {0.5f, 0.2f}, .position = {0, 56}, .size = kStrip});
     auto& small = strip.Add<SmallRaceManager>();
     GameObject& container = AddBox(strip, "Container", ControlShape(), {.size = kStrip}).Object();
     container.SetActive(false);
     small.raceContainer = &container;
     small.RaceTimeText =
         &AddLabel(container, "Time", "", 34, {.anchor = {0, 0.5f}, .position = {110, 1}, .size = {170, 46}});
-    small.racers = &RaceLine::AddTo(container, {.position = {70, 0}, .size = {700, 24}}, 42);
+    small.racers = &RaceLine::AddTo(container, {.position = {70, 0}, .size = {700, 24}});
 
     GameObject& table = AddObject(column, "RaceTable", {.anchor = {0.5f, 0}, .position = {0, 116}, .size = vec2(0)});
     auto& track = table.Add<RaceTable>();
@@ -193,7 +193,7 @@ void AddRaceStrips(GameObject& column) {
     button.Object().SetActive(false);
     button.OnClick([] { RaceManager::Instance()->OpenRace(); });
     track.RaceUi = &button.Object();
-    track.racers = &RaceLine::AddTo(button.Object(), {.size = {840, 44}}, 54);
+    track.racers = &RaceLine::AddTo(button.Object(), {.size = {840, 44}});
 }
 
 }  // namespace game

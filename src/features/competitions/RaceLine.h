@@ -18,7 +18,7 @@ struct Place;
 /// All racers on one line between start and finish.
 class RaceLine : public Component {
 public:
-    static RaceLine& AddTo(GameObject& parent, const kit::Place& place, float faceSize);
+    static RaceLine& AddTo(GameObject& parent, const kit::Place& place);
     /// The face of each racer; the player's own is in the middle.
     static constexpr std::array<const char*, PlayersDataCreator::kRacers> kFaces{"fox", "panda", "player", "tiger",
                                                                                  "frog"};

@@ -18,6 +18,9 @@ namespace game {
 
 namespace {
 
+// As large as the target's picture.
+constexpr float kScaleOnTarget = 0.55f;
+
 void DeleteQuestionMark(CoinBase& coin) {
     if (auto* hidden = dynamic_cast<IHiddenCoin*>(&coin)) hidden->DeleteAttachedQuestionMark();
 }
@@ -146,7 +149,7 @@ void CoinBase::MoveCoinToTargetImage(bool spawnVirtualMoney, bool isUITargetChan
     CoinMovement->MoveToTargetPoint(*item->CoinTargetPoint, {.duration = 1,
                                                              .delayTime = 0.25f,
                                                              .coinDestroyDelay = 0.35f,
-                                                             .coinScaleMultiplier = 0.55f,
+                                                             .coinScaleMultiplier = kScaleOnTarget,
                                                              .spawnVirtualMoney = spawnVirtualMoney,
                                                              .targetChange = isUITargetChange,
                                                              .collectAllCoins = collectCoins,
@@ -160,7 +163,7 @@ void CoinBase::MoveCoinToChallengeTargetImage() {
                                              {.duration = 1.35f,
                                               .delayTime = 0.5f,
                                               .coinDestroyDelay = 0,
-                                              .coinScaleMultiplier = 0.85f,
+                                              .coinScaleMultiplier = kScaleOnTarget,
                                               .rotateAround = true});
 }
 
