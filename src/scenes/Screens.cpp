@@ -24,7 +24,7 @@
 #include "kit/SoundController.h"
 #include "kit/ThemeManager.h"
 #include "kit/UIShowController.h"
-#include "kit/pieces/CoinPicture.h"
+#include "kit/pieces/Pieces.h"
 #include "kit/pieces/Row.h"
 #include "scenes/BoosterScreens.h"
 #include "scenes/Calendar.h"
@@ -70,12 +70,23 @@ Ref<TargetItemUIBase> AddTargetItem(GameObject& place, const char* name, float s
     object.SetActive(false);
     object.Add<CanvasGroup>().SetAlpha(alpha);
     Item& item = object.Add<Item>();
-    const CoinPicture coin = AddCoinPicture(object, size);
-    item.ItemImage = coin.rim;
-    item.CoinImage = coin.face;
-    item.CoinNumberText = coin.number;
+    item.ItemImage = &AddBox(object, "Frame",
+                             {.top = vec4(1),
+                              .bottom = vec4(1),
+                              .radius = 1000,
+                              .shadowBlur = 8,
+                              .shadowOffset = {0, -4},
+                              .shadowColor = Rgb(0x180C45, 0.5f)},
+                             {.size = vec2(size)});
+    GameObject& frame = item.ItemImage->Object();
+    item.CoinImage =
+        &AddBox(frame, "Coin",
+                {.radius = 1000, .border = size * 0.035f, .borderColor = vec4(0.94f, 0.94f, 0.94f, 1), .gloss = 0.25f},
+                {.size = vec2(size * 0.88f)});
+    item.CoinNumberText =
+        &AddLabel(frame, "Number", "", size * 0.5f, {.position = {0, 1}, .size = vec2(size * 0.7f, size * 0.6f)});
     item.CoinTargetPoint = &object;
-    if (sign) AddIcon(coin.rim->Object(), sign, {.anchor = {1, 0}, .position = {-8, 10}, .size = vec2(34)});
+    if (sign) AddIcon(frame, sign, {.anchor = {1, 0}, .position = {-8, 10}, .size = vec2(34)});
     return &item;
 }
 

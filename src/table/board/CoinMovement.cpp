@@ -8,9 +8,6 @@
 #include "engine/render/ParticleSystem.h"
 #include "engine/render/Screen.h"
 #include "engine/ui/Canvas.h"
-#include "engine/ui/Image.h"
-#include "kit/IndicatorCanvas.h"
-#include "kit/pieces/CoinPicture.h"
 #include "table/board/BoardLayout.h"
 #include "table/board/LandingCoin.h"
 #include "table/board/TemplateParts.h"
@@ -50,8 +47,7 @@ vec3 CoinMovement::PlaceInAir(const Ref<GameObject>& target) {
 }
 
 void CoinMovement::OnDestroyed() {
-    for (Tween* tween : {&_movement, &_flip, &_arc, &_hop, &_pictureFlight}) tween->Kill();
-    if (_picture) _picture->Destroy();
+    for (Tween* tween : {&_movement, &_flip, &_arc, &_hop}) tween->Kill();
 }
 
 // Each step starts from where the coin is by then, so it closes in on its goal ever faster.
@@ -139,32 +135,6 @@ StepSequence CoinMovement::FlyToCenter(Ref<GameObject> target, Flight flight) {
     FinishFlight(*this, flight);
 }
 
-void CoinMovement::FlyOnAsPicture(float duration) {
-    constexpr float kNearControls = 0.6f, kSize = 84;
-    _pictureFlight = Tween::DelayedCall(duration * kNearControls, [this, left = duration * (1 - kNearControls)] {
-        auto* canvas = IndicatorCanvas::Instance();
-        if (!canvas) return;
-        GameObject& body = *Object().Find("Body");
-        const auto& look = *body.Get<MeshRenderer>();
-        const kit::CoinPicture picture = kit::AddCoinPicture(canvas->Object(), kSize);
-        picture.face->SetColor(look.Material.Color);
-        picture.number->SetText(look.Face());
-        body.SetActive(false);
-        _picture = &picture.rim->Object();
-        _pictureFlight = Tween::Drive(*this, left, [this](float) {
-            const Camera& camera = *Camera::Main();
-            const vec3 place = Transform().Position();
-            const vec3 edge = place + vec3(BoardLayout::Get().Coin.Radius * Transform().LocalScale().x, 0, 0);
-            const vec2 middle = Canvas::FromPixels(camera.WorldToScreen(place));
-            const float radius = Canvas::FromPixels(camera.WorldToScreen(edge)).x - middle.x;
-            _picture->Transform().SetPosition(vec3(middle, 0));
-            _picture->Transform().SetLocalScale(2 * radius / kSize);
-        });
-        _pictureFlight.OnComplete([this] { _picture->Destroy(); });
-    });
-    _pictureFlight.BelongsTo(*this);
-}
-
 void CoinMovement::MoveToTargetPoint(GameObject& target, Flight flight) {
     if (!flight.collectAllCoins) ShowReachedTarget(TargetController::Instance()->GetAttachedTargetUISystem(), flight);
     _flight = StartSteps(FlyToTarget(&target, flight));
@@ -180,7 +150,6 @@ StepSequence CoinMovement::FlyToTarget(Ref<GameObject> target, Flight flight) {
         flight.duration * 0.25f,
         Tween::ScaleTo(Transform(), flight.coinScaleMultiplier, flight.duration * 0.5f).Ease(Ease::InOutQuart));
     _movement.Insert(0, Tween::RotateTo(Transform(), kFacingThePlayer, flight.duration));
-    FlyOnAsPicture(flight.duration);
     co_await _movement;
     if (flight.targetChange) co_await Seconds(0.125f);
     FinishFlight(*this, flight);
@@ -206,7 +175,6 @@ StepSequence CoinMovement::FlyToChallengeTarget(Ref<GameObject> target, Flight f
         Tween::ScaleTo(Transform(), flight.coinScaleMultiplier, flight.duration * 0.5f).Ease(Ease::InOutQuart));
     _movement.Insert(0, flight.rotateAround ? Tween::RotateBy(Transform(), vec3(-720, 0, 0), flight.duration)
                                             : Tween::RotateTo(Transform(), kLying, flight.duration * 0.25f));
-    FlyOnAsPicture(flight.duration);
     co_await _movement;
     Object().Destroy(flight.coinDestroyDelay);
 

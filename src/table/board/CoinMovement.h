@@ -44,16 +44,12 @@ private:
     StepSequence FlyToCenter(Ref<GameObject> target, Flight flight);
     StepSequence FlyToTarget(Ref<GameObject> target, Flight flight);
     StepSequence FlyToChallengeTarget(Ref<GameObject> target, Flight flight);
-    /// The screen's controls cover the table: over them a picture takes the coin's place.
-    void FlyOnAsPicture(float duration);
 
     Steps _flight;
     Tween _movement;
     Tween _flip;
     Tween _arc;
     Tween _hop;
-    Tween _pictureFlight;
-    Ref<GameObject> _picture;
 };
 
 }  // namespace game
