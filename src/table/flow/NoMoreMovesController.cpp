@@ -145,14 +145,12 @@ bool NoMoreMovesController::CheckNMMCancelConditions() const {
     if (ControlAndCheckManager::Instance()->CanOpenFirstLockedSlot()) return false;
     SlotController* slots = TableManager::GetNormalSlots();
     if (!slots) return false;
-    if (Remote().InGameBoostersActive) {
-        SlotSystem* locked = slots->GetFirstLockedSlot();
-        if (locked && locked->SlotLocked->IsFreeByCheckpointNumber) {
-            locked->SlotLocked->TutorialHandActivation(true, 0.25f);
-            return false;
-        }
-        if (IndicateBoosters(false, -1)) return false;
+    SlotSystem* locked = slots->GetFirstLockedSlot();
+    if (locked && locked->SlotLocked->IsFreeByCheckpointNumber) {
+        locked->SlotLocked->TutorialHandActivation(true, 0.25f);
+        return false;
     }
+    if (Remote().InGameBoostersActive && IndicateBoosters(false, -1)) return false;
     return IsOutOfRoomAndMoves();
 }
 

@@ -90,6 +90,20 @@ TEST_F(OtherTries, WhoeverCanRentASlotIsNotStuck) {
     EXPECT_EQ(State()["slots"][9]["coins"].size(), 1u);
 }
 
+TEST_F(OtherTries, WhoeverCanOpenASlotForFreeIsNotStuck) {
+    Begin();
+    player.Send("stage 12");
+    player.Send("quit");
+    player.Send("start");
+    player.Send("money 10");
+    player.Send(kStuck);
+    player.Send("run 3");
+    EXPECT_EQ(State()["popup"], nullptr);
+    player.Send("tap slot 4");
+    player.Send("run 1");
+    EXPECT_EQ(State()["slots"][4]["type"], "SlotOpened");
+}
+
 TEST_F(OtherTries, GivingUpCostsAHeartAndLeadsBack) {
     Begin();
     const Json before = State();
