@@ -5,6 +5,7 @@
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
+#include "core/PendingReward.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
@@ -108,7 +109,7 @@ void SlotController::MergeAllMergeableSlots() {
     for (const auto& slot : SlotSystems) {
         if (!slot->MergeIfMergeable(reward, isCombo, true)) continue;
         ++merged;
-        if (GlobalVariables::FirebaseRemoteConfigData->MergeRewardActive) PayMergeLater();
+        if (GlobalVariables::FirebaseRemoteConfigData->MergeRewardActive) PayMergeLater(reward);
     }
 
     if (auto* bonus = BonusMergeController::Instance(); bonus && IsNormalTable())
@@ -121,11 +122,14 @@ void SlotController::MergeAllMergeableSlots() {
     Player::SetCoinWrongMovedEveryMerge(0);
 }
 
-void SlotController::PayMergeLater() {
-    Tween::DelayedCall(0.75f, [] {
-        const auto& level = GlobalVariables::CurrentLevelData;
-        if (auto* money = MoneyManager::Instance(); money && level)
-            money->ChangeMoneyAmount(GlobalVariables::EarningMoneyMultiplierValue * level->MergeRewardMoney);
+void SlotController::PayMergeLater(float amount) {
+    PendingReward reward;
+    reward.Promise(amount);
+    Tween::DelayedCall(0.75f, [reward, amount]() mutable {
+        auto* money = MoneyManager::Instance();
+        if (!money) return;
+        reward.Settle();
+        money->ChangeMoneyAmount(amount);
     });
 }
 

@@ -266,6 +266,19 @@ TEST_F(BoardScenario, AMergeOpensANewValueAndFreesIcedCoins) {
                      "HAS_MERGEABLE_SLOT", "EMPTY_SLOT_COUNT", "TARGET_REACHED"}));
 }
 
+TEST_F(BoardScenario, AMergeIsPaidEvenIfTheGameEndsRightAfterIt) {
+    player.Send("remote MergeRewardActive true");
+    Begin("[[1,1,1,1,1,1,1,1,1,1],[0],[],[]]");
+    const int before = player.Send("state")["money"];
+    ASSERT_TRUE(player.Send("press MergeButton").value("taken", false));
+    player.Send("run 0.7");
+    player.Send("quit");
+    ASSERT_EQ(player.Send("start")["ok"], true);
+    player.Send("run 1");
+    EXPECT_EQ(Slot(0), "2");
+    EXPECT_EQ(player.Send("state")["money"], before + 5);
+}
+
 TEST_F(BoardScenario, AMoveThatLandsDuringAMergeOffersNoSecondOne) {
     Begin("[[1,1,1,1,1,1,1,1,1,1],[0,3],[3],[]]");
     Tap(1);
