@@ -106,9 +106,8 @@ GameObject& AddHint(GameObject& column, Booster& button, const char* words) {
 /// `owner` is what the button is made with.
 template <class Look, class Owner>
 Look& AddBoosterButton(GameObject& bar, Owner&& owner, const BoosterKind& kind, const char* name, float x) {
-    Button& press = AddSquareButton(bar, name, kind.icon, {.position = {x, 0}, .size = vec2(kButtonSize)});
+    Button& press = AddSquareButton(bar, name, "", {.position = {x, 0}, .size = vec2(kButtonSize)});
     GameObject& object = press.Object();
-    object.Find("Icon")->SetActive(false);
     auto& button = object.Add<Look>(owner);
     button.button = &press;
     AddOpenedLook(button, kind);

@@ -30,8 +30,7 @@ Place BelowTop(float top, vec2 size, float x = 0) { return {.anchor = {0.5f, 1},
 void AddMonthTitle(CalendarUI& calendar, GameObject& content) {
     calendar.monthTitleText = &AddRibbon(content, "Month", "September 2025", BelowTop(62, {}));
     auto addArrow = [&content](const char* name, const char* sign, float x) -> Button& {
-        Button& button = AddSquareButton(content, name, "play", BelowTop(62, vec2(104), x));
-        button.Object().Find("Icon")->SetActive(false);
+        Button& button = AddSquareButton(content, name, "", BelowTop(62, vec2(104), x));
         AddLabel(button.Object(), "Sign", sign, 84, {.position = {0, 6}, .size = vec2(90)});
         return button;
     };

@@ -31,9 +31,8 @@ GameObject& AddFloatingButtons() {
     GameObject& screen = *GamePlayUIController::Instance()->Object().Find("Column");
     GameObject& group = AddObject(screen, "FloatingButtons", {.anchor = {1, 0.5f}, .size = vec2(0)});
     group.SetActive(false);
-    Button& noAds = AddSquareButton(group, "NoAdsFloatingButton", "cross", {.position = {-90, 160}, .size = vec2(124)});
+    Button& noAds = AddSquareButton(group, "NoAdsFloatingButton", "", {.position = {-90, 160}, .size = vec2(124)});
     noAds.OnClick(&OpenShop);
-    noAds.Object().Find("Icon")->SetActive(false);
     AddNoAdsSign(noAds.Object(), {.size = vec2(94)});
 
     Button& large = AddBigButton(group, "ShopLargeButton", Tone::Yellow, "MainMenu_ShopButton",

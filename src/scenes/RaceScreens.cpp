@@ -188,8 +188,7 @@ void AddRaceStrips(GameObject& column) {
 
     GameObject& table = AddObject(column, "RaceTable", {.anchor = {0.5f, 0}, .position = {0, 116}, .size = vec2(0)});
     auto& track = table.Add<RaceTable>();
-    Button& button = AddSquareButton(table, "RaceTrackButton", "flag", {.size = {980, 132}});
-    button.Object().Find("Icon")->SetActive(false);
+    Button& button = AddSquareButton(table, "RaceTrackButton", "", {.size = {980, 132}});
     button.Object().SetActive(false);
     button.OnClick([] { RaceManager::Instance()->OpenRace(); });
     track.RaceUi = &button.Object();

@@ -160,8 +160,7 @@ void AddLoading() {
 
 void AddHomeButtons(MainPageNoAdsUIController& noAds, HotDealController& deals) {
     auto& page = *MainPageUIController::Instance();
-    HomeButton offer = page.AddButton(Side::Left, "HomeNoAdsButton", "video", "");
-    offer.button->Object().Find("Icon")->SetActive(false);
+    HomeButton offer = page.AddButton(Side::Left, "HomeNoAdsButton", "", "");
     AddNoAdsSign(offer.button->Object(), {.size = vec2(94)});
     offer.button->OnClick([&noAds] { noAds.OnClickNoAdsButton(); });
     noAds.button = offer.button->Object().Parent();

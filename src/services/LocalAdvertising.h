@@ -9,8 +9,8 @@ namespace services {
 
 struct Services;
 
-/// Videos that are a dark page with a countdown, and a strip for a banner. Answers of "ads": "ready", "none" (nothing to load), "fail" (loads, but
-/// can't be shown), "cancel" (the player leaves before the reward), "silent", "late".
+/// Videos that are a dark page with a countdown, and a strip for a banner. Answers of "ads": "ready", "none" (nothing
+/// to load), "fail" (loads, but can't be shown), "cancel" (the player leaves before the reward), "silent", "late".
 class LocalAdvertising final : public Advertising {
 public:
     explicit LocalAdvertising(Services& services) : _services(services) {}

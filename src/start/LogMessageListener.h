@@ -9,8 +9,8 @@
 
 namespace game {
 
-/// Forwards the errors and exceptions that are logged to the analytics. Survives scene loads. Folders of the player's own, which his name may
-/// be part of, are left out.
+/// Forwards the errors and exceptions that are logged to the analytics. Survives scene loads. Folders of the player's
+/// own, which his name may be part of, are left out.
 class LogMessageListener : public Singleton<LogMessageListener> {
 public:
     void OnCreated() override { Object().KeepAcrossScenes(); }

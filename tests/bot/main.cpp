@@ -28,7 +28,8 @@ int PlayLive(int seed, int tables) {
 
 }  // namespace
 
-// Plays the first tables many times by the rules alone and tells how far a player gets: bot [GAMES] [TABLES] [BUCKET] [MOVES AHEAD]
+// Plays the first tables many times by the rules alone and tells how far a player gets: bot [GAMES] [TABLES] [BUCKET]
+// [MOVES AHEAD]
 // Plays the real game: bot live [SEED] [TABLES]
 int main(int argumentCount, char** arguments) {
     auto argument = [&](int position, int missing) {

@@ -56,8 +56,8 @@ struct Renderer {
 
     /// Draws the frame to the open device; does nothing without one.
     static void Draw();
-    /// Draws the frame into a PNG file at the best quality, and opens an offscreen device for that if none is open. With a size, the screen has
-    /// that size while it is drawn.
+    /// Draws the frame into a PNG file at the best quality, and opens an offscreen device for that if none is open.
+    /// With a size, the screen has that size while it is drawn.
     static void SaveShot(const std::string& file, int width = 0, int height = 0);
     /// Draw calls of the last frame.
     static int DrawCalls();

@@ -27,9 +27,8 @@ LevelRow& LevelRow::Create(GameObject& path, int step, vec2 place) {
     if (!streak.GetGifts(step)) return row;
 
     const float side = place.x < 0 ? -1 : 1;
-    Button& gift = AddSquareButton(object, "StreakGiftButton" + std::to_string(step), "gift",
+    Button& gift = AddSquareButton(object, "StreakGiftButton" + std::to_string(step), "",
                                    {.position = {side * (size / 2 + 92), 0}, .size = vec2(124)});
-    gift.Object().Find("Icon")->SetActive(false);
     GiftBoxPicture::AddTo(gift.Object(), {.size = vec2(92)}, GiftBoxManager::GetGiftIndex(step));
     gift.OnClick([step] { WinStreakUI::Instance()->OnClickGiftBox(step); });
     row._gift = &gift.Object();

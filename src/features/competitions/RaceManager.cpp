@@ -27,16 +27,13 @@ namespace game {
 namespace {
 
 constexpr int kRacePriority = 4;
-constexpr int kRaceLength = 18;                                // levels
-constexpr const char* kStartSessionTime = "StartSessionTime";  // since the application's start
+constexpr int kRaceLength = 18;  // levels
 
 using Player = GetSetPlayerDataValues;
 
 enum RaceKinds { LongRace = 1, ShortRace = 2 };
 
 std::string LastTargetKey(int racer) { return "Race_Player" + std::to_string(racer) + "LastTarget"; }
-
-void StartSession() { Preferences::SetFloat(kStartSessionTime, static_cast<float>(Time::RealSinceStart())); }
 
 void Count(const char* milestone, int count) {
     if (auto* events = EventManager::Instance()) events->SendCustomEventsForAdjustAndFirebase(milestone, count);
@@ -92,7 +89,7 @@ float RaceManager::GetModifiedSliderValue(float value) {
 std::string RaceManager::GetRemainingTimeText() const { return RaceTimeText(EndDate.Get() - Time::Now(), true); }
 
 std::string RaceManager::GetRaceStartTitle(int target) {
-    return TextWith("LevelBased_Race_Start_Description", "<color=yellow>" + std::to_string(target) + "</color>");
+    return TextWith("LevelBased_Race_Start_Description", "<color=yellow>" + std::to_string(target) + ".</color>");
 }
 
 std::string RaceManager::GetOrderText(int order) {
@@ -129,6 +126,8 @@ void RaceManager::ResetSteps() const {
     Preferences::SetFloat("LastFakeUserUpdate", 0);
     Preferences::SetFloat("LastFakeUserUpdate2", 0);
 }
+
+void RaceManager::StartSession() { StartSessionTime = static_cast<float>(Time::RealSinceStart()); }
 
 // A race isn't offered to somebody who has just sat down to play.
 void RaceManager::CheckNewSessionForRace() {
@@ -180,7 +179,7 @@ void RaceManager::OfferRace(bool IsFromButton) {
     if (RaceOfferContinue && !(IsFromButton && !panel->Object().ActiveSelf())) return;
     if (!IsFromButton && GetCurrentLevelIndex() > Remote().RaceFirstStartTarget + 1) {
         const double rest = Remote().RaceType == LongRace ? 60 : 600;
-        if (Time::RealSinceStart() - Preferences::GetFloat(kStartSessionTime) < rest) return;
+        if (Time::RealSinceStart() - StartSessionTime < rest) return;
     }
     RaceOfferContinue = true;
     auto show = [panel, IsFromButton] {

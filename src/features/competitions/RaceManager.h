@@ -25,6 +25,7 @@ public:
     Saved<int> LastOrder{"Race_LastOrder"};  ///< the player's rank, 0 before there are standings
     /// The rank whose rewards wait to be claimed, or 0.
     Saved<int> UnpaidOrder{"Race_UnpaidOrder"};
+    Saved<float> StartSessionTime{"StartSessionTime"};  ///< seconds since the application's start
     Saved<int> RejectRaceCount{"RejectRaceCount"};
     /// An offer is on its way or on the screen.
     bool RaceOfferContinue = false;
@@ -70,6 +71,7 @@ public:
     void OnDisabled() override;
 
 private:
+    void StartSession();
     void CheckNewSessionForRace();
     bool IsRaceEnded() const { return EndDate.Get() < Time::Now(); }
     void CanOfferRace();

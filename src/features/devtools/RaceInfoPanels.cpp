@@ -8,15 +8,13 @@ namespace game {
 
 namespace {
 
-constexpr const char* kSessionStart = "StartSessionTime";
-
 std::string Green(const std::string& text) { return "<color=green>" + text + "</color>"; }
 
 }  // namespace
 
 void RaceInfoPanels::OnFrame() {
     const RaceManager& race = *RaceManager::Instance();
-    SessionTimeText->SetText(CalculateTime(Time::RealSinceStart() - Preferences::GetFloat(kSessionStart)));
+    SessionTimeText->SetText(CalculateTime(Time::RealSinceStart() - race.StartSessionTime));
     NextRaceOfferTimeText->SetText(race.RaceActive ? "-" : CalculateTime(race.NextRaceDate.Get() - Time::Now()));
     RaceTargetCoinText->SetText(race.RaceActive ? Green(std::to_string(race.TargetCoin)) : "-");
     RaceTimeText->SetText(race.RaceActive ? race.GetRemainingTimeText() : "-");
@@ -35,7 +33,8 @@ void RaceInfoPanels::ForwardRaceTime(int minutes) {
 }
 
 void RaceInfoPanels::ForwardSessionTime(int seconds) {
-    Preferences::SetFloat(kSessionStart, Preferences::GetFloat(kSessionStart) - static_cast<float>(seconds));
+    RaceManager& race = *RaceManager::Instance();
+    race.StartSessionTime = race.StartSessionTime - static_cast<float>(seconds);
 }
 
 std::string RaceInfoPanels::CalculateTime(double totalSeconds) {

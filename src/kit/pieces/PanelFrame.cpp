@@ -45,11 +45,10 @@ constexpr float kWidth = 896;
 void AddCloseButton(PanelParts& parts, CanvasPanelBase& panel) {
     GameObject& corner =
         AddObject(*parts.body, "CloseCorner", {.anchor = {1, 1}, .position = {-38, -28}, .size = vec2(104)});
-    parts.closeButton = &AddSquareButton(corner, "CloseButton", "cross", {.size = vec2(104)});
+    parts.closeButton = &AddSquareButton(corner, "CloseButton", "", {.size = vec2(104)});
     GameObject& button = parts.closeButton->Object();
     button.Get<Image>()->SetShape(RoundShape(0xEC4257));
     button.Get<Image>()->SetTouchMargin(16);
-    button.Find("Icon")->SetActive(false);
     AddLabel(button, "Text", "\u00D7", 84, {.position = {0, 3}, .size = vec2(90)});
     parts.closeButton->OnClick([&panel] { panel.OnClickCloseButton(); });
 }

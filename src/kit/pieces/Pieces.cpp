@@ -81,7 +81,7 @@ Button& AddBigButton(GameObject& parent, const std::string& name, Tone tone, con
 Button& AddSquareButton(GameObject& parent, const std::string& name, const std::string& icon, const Place& place) {
     return AddButton(parent, name, place, [&](GameObject& button) {
         button.Add<Image>(ControlShape(place.size.x * 0.24f));
-        AddIcon(button, icon, {.size = place.size * 0.72f});
+        if (!icon.empty()) AddIcon(button, icon, {.size = place.size * 0.72f});
     });
 }
 

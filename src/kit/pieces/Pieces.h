@@ -44,6 +44,7 @@ Label& AddLabel(GameObject& parent, const std::string& name, const std::string& 
 /// Its label is the object "Text" below it.
 Button& AddBigButton(GameObject& parent, const std::string& name, Tone tone, const std::string& text,
                      const Place& place);
+/// Without an icon where `icon` is empty.
 Button& AddSquareButton(GameObject& parent, const std::string& name, const std::string& icon, const Place& place);
 /// Underlined words.
 Button& AddLink(GameObject& parent, const std::string& name, const std::string& text, const Place& place);
