@@ -3,8 +3,8 @@
 #include "core/CoreScene.h"
 #include "scenes/Application.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotSystem.h"
 #include "table/board/TableManager.h"
+#include "table/board/slots/SlotSystem.h"
 #include "table/levels/SpawnManager.h"
 
 namespace game {

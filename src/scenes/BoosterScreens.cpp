@@ -30,10 +30,10 @@
 #include "kit/pieces/PriceTag.h"
 #include "scenes/AddPanel.h"
 #include "scenes/GameScenes.h"
-#include "table/board/BoardLayout.h"
-#include "table/board/BoardMeshes.h"
-#include "table/board/BoardTemplates.h"
-#include "table/board/TemplateParts.h"
+#include "table/board/look/BoardLayout.h"
+#include "table/board/look/BoardMeshes.h"
+#include "table/board/look/BoardTemplates.h"
+#include "table/board/look/TemplateParts.h"
 #include "table/flow/BoosterMenuUI.h"
 
 namespace game {

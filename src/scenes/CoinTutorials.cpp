@@ -6,7 +6,7 @@
 #include "kit/pieces/PanelFrame.h"
 #include "scenes/AddPanel.h"
 #include "scenes/Popups.h"
-#include "table/board/GameDataContainer.h"
+#include "table/board/coins/GameDataContainer.h"
 #include "table/levels/CheckPointPanel.h"
 #include "table/levels/InGameBar.h"
 

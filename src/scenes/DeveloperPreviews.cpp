@@ -14,8 +14,8 @@
 #include "scenes/AddPanel.h"
 #include "scenes/LoadingLook.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotRentable.h"
 #include "table/board/TableManager.h"
+#include "table/board/slots/SlotRentable.h"
 #include "table/flow/AfterMergeIndicatorsController.h"
 #include "table/flow/MoneyVirtualController.h"
 

@@ -18,7 +18,7 @@
 #include "start/SdkManager.h"
 #include "start/SplashSceneLoadingBarController.h"
 #include "start/VersionController.h"
-#include "table/board/BalanceControllers.h"
+#include "table/board/coins/BalanceControllers.h"
 #include "table/levels/BalancesController.h"
 
 namespace game {

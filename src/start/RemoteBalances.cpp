@@ -1,8 +1,8 @@
 #include "start/RemoteBalances.h"
 
 #include "core/remote/RemoteText.h"
-#include "table/board/BalanceControllers.h"
-#include "table/board/OpenSlotBalance.h"
+#include "table/board/coins/BalanceControllers.h"
+#include "table/board/slots/OpenSlotBalance.h"
 #include "table/levels/BalancesController.h"
 #include "table/levels/LevelUpActivationSCO.h"
 

@@ -6,8 +6,8 @@
 #include "bot/Board.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteTables.h"
-#include "table/board/CoinBalances.h"
-#include "table/board/OpenSlotBalance.h"
+#include "table/board/coins/CoinBalances.h"
+#include "table/board/slots/OpenSlotBalance.h"
 #include "table/levels/LevelUpActivationSCO.h"
 
 namespace bot {

@@ -11,7 +11,7 @@
 #include "engine/Files.h"
 #include "engine/Preferences.h"
 #include "services/Services.h"
-#include "table/board/BalanceControllers.h"
+#include "table/board/coins/BalanceControllers.h"
 #include "table/levels/BalancesController.h"
 
 namespace game {

@@ -16,8 +16,8 @@
 #include "features/shop/IAPPurchaseTracking.h"
 #include "reports/analytics/EventFunctions.h"
 #include "table/board/CurrentTable.h"
-#include "table/board/GameDataContainer.h"
 #include "table/board/TableManager.h"
+#include "table/board/coins/GameDataContainer.h"
 
 namespace game {
 

@@ -5,8 +5,8 @@
 #include "engine/ui/Image.h"
 #include "features/boosters/DemonstrationPlay.h"
 #include "kit/pieces/Pieces.h"
-#include "table/board/CoinHold2.h"
-#include "table/board/GameDataContainer.h"
+#include "table/board/coins/CoinHold2.h"
+#include "table/board/coins/GameDataContainer.h"
 
 namespace game {
 

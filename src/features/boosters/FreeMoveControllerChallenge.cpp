@@ -10,11 +10,11 @@
 #include "features/boosters/FreeMoveBoosterController.h"
 #include "kit/VibrationController.h"
 #include "table/board/BoardLayers.h"
-#include "table/board/CoinBase.h"
-#include "table/board/CoinSlot.h"
 #include "table/board/InputManager.h"
-#include "table/board/SlotPlacePoint.h"
 #include "table/board/TransferController.h"
+#include "table/board/coins/CoinBase.h"
+#include "table/board/slots/CoinSlot.h"
+#include "table/board/slots/SlotPlacePoint.h"
 
 namespace game {
 

@@ -4,8 +4,8 @@
 #include "core/GlobalVariables.h"
 #include "features/boosters/HammerController.h"
 #include "kit/VibrationController.h"
-#include "table/board/SlotOpened.h"
-#include "table/board/SlotPlacePoint.h"
+#include "table/board/slots/SlotOpened.h"
+#include "table/board/slots/SlotPlacePoint.h"
 
 namespace game {
 

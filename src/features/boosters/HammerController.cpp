@@ -4,7 +4,7 @@
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/render/ParticleSystem.h"
-#include "table/board/SlotSystem.h"
+#include "table/board/slots/SlotSystem.h"
 
 namespace game {
 

@@ -4,8 +4,8 @@
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotRentable.h"
 #include "table/board/TableManager.h"
+#include "table/board/slots/SlotRentable.h"
 
 namespace game {
 

@@ -6,12 +6,12 @@
 #include "core/GlobalVariables.h"
 #include "core/records/GameData.h"
 #include "kit/VibrationController.h"
-#include "table/board/BombController.h"
-#include "table/board/CoinKinds.h"
-#include "table/board/LockController.h"
-#include "table/board/SlotOpened.h"
-#include "table/board/SlotPlacePoint.h"
 #include "table/board/TransferController.h"
+#include "table/board/coins/BombController.h"
+#include "table/board/coins/CoinKinds.h"
+#include "table/board/coins/LockController.h"
+#include "table/board/slots/SlotOpened.h"
+#include "table/board/slots/SlotPlacePoint.h"
 #include "table/levels/CoinGroups.h"
 
 namespace game {

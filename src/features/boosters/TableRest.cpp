@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "table/board/CoinSlot.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotSystem.h"
 #include "table/board/TableManager.h"
+#include "table/board/slots/CoinSlot.h"
+#include "table/board/slots/SlotSystem.h"
 #include "table/flow/ControlAndCheckManager.h"
 
 namespace game {

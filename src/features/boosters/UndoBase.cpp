@@ -3,15 +3,15 @@
 #include <algorithm>
 
 #include "core/GameStateManager.h"
-#include "table/board/CoinKinds.h"
-#include "table/board/GameDataContainer.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotOpened.h"
-#include "table/board/SlotPlacePoint.h"
-#include "table/board/SlotRentable.h"
-#include "table/board/SlotSystem.h"
-#include "table/board/SlotWood.h"
 #include "table/board/TableManager.h"
+#include "table/board/coins/CoinKinds.h"
+#include "table/board/coins/GameDataContainer.h"
+#include "table/board/slots/SlotOpened.h"
+#include "table/board/slots/SlotPlacePoint.h"
+#include "table/board/slots/SlotRentable.h"
+#include "table/board/slots/SlotSystem.h"
+#include "table/board/slots/SlotWood.h"
 #include "table/levels/SpawnManager.h"
 
 namespace game {

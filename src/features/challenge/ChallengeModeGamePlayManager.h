@@ -4,7 +4,7 @@
 
 #include "core/Engine.h"
 #include "core/Enumerations.h"
-#include "table/board/CoinBase.h"
+#include "table/board/coins/CoinBase.h"
 #include "table/flow/PlayerActions.h"
 
 namespace game {

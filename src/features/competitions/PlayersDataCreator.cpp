@@ -9,10 +9,10 @@
 #include "features/competitions/AuthoredCurve.h"
 #include "features/competitions/RaceManager.h"
 #include "features/competitions/RaceTypes.h"
-#include "table/board/SlotBase.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotSystem.h"
 #include "table/board/TableManager.h"
+#include "table/board/slots/SlotBase.h"
+#include "table/board/slots/SlotSystem.h"
 
 namespace game {
 

@@ -20,7 +20,7 @@
 #include "kit/language/LanguageManager.h"
 #include "kit/language/TimeTexts.h"
 #include "reports/analytics/EventManager.h"
-#include "table/board/CameraController.h"
+#include "table/board/look/CameraController.h"
 
 namespace game {
 

@@ -5,10 +5,10 @@
 #include "core/events/GameEvents.h"
 #include "features/tutorial/TutorialController.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotLocked.h"
-#include "table/board/SlotOpened.h"
-#include "table/board/SlotSystem.h"
 #include "table/board/TableController.h"
+#include "table/board/slots/SlotLocked.h"
+#include "table/board/slots/SlotOpened.h"
+#include "table/board/slots/SlotSystem.h"
 #include "table/flow/ControlAndCheckManager.h"
 
 namespace game {

@@ -2,10 +2,10 @@
 
 #include "core/events/GameEvents.h"
 #include "features/tutorial/TutorialController.h"
-#include "table/board/CoinBase.h"
-#include "table/board/SlotOpened.h"
-#include "table/board/SlotSystem.h"
 #include "table/board/TableController.h"
+#include "table/board/coins/CoinBase.h"
+#include "table/board/slots/SlotOpened.h"
+#include "table/board/slots/SlotSystem.h"
 
 namespace game {
 

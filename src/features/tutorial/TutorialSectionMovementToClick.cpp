@@ -3,8 +3,8 @@
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "features/tutorial/TutorialController.h"
-#include "table/board/SlotBase.h"
 #include "table/board/TableController.h"
+#include "table/board/slots/SlotBase.h"
 
 namespace game {
 

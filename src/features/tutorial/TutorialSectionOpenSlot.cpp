@@ -3,9 +3,9 @@
 #include "core/events/GameEvents.h"
 #include "features/tutorial/TutorialController.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotLocked.h"
-#include "table/board/SlotSystem.h"
 #include "table/board/TableController.h"
+#include "table/board/slots/SlotLocked.h"
+#include "table/board/slots/SlotSystem.h"
 
 namespace game {
 

@@ -1,9 +1,9 @@
 #include "features/tutorial/TutorialSectionWithSlot.h"
 
-#include "table/board/SlotLocked.h"
-#include "table/board/SlotOpened.h"
-#include "table/board/SlotSystem.h"
 #include "table/board/TableController.h"
+#include "table/board/slots/SlotLocked.h"
+#include "table/board/slots/SlotOpened.h"
+#include "table/board/slots/SlotSystem.h"
 
 namespace game {
 

@@ -4,7 +4,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "kit/pieces/Style.h"
-#include "table/board/BonusMerge.h"
+#include "table/board/look/BonusMerge.h"
 #include "table/flow/AfterMergeIndicatorsController.h"
 
 namespace game {

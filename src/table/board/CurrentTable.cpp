@@ -3,10 +3,10 @@
 #include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/records/LevelValuesVirtual.h"
-#include "table/board/GameDataContainer.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotSystem.h"
 #include "table/board/TableManager.h"
+#include "table/board/coins/GameDataContainer.h"
+#include "table/board/slots/SlotSystem.h"
 #include "table/levels/TargetController.h"
 
 namespace game {

@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "core/Enumerations.h"
-#include "table/board/CoinBase.h"
+#include "table/board/coins/CoinBase.h"
 
 namespace game {
 

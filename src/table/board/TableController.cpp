@@ -2,9 +2,9 @@
 
 #include "kit/BackgroundManager.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotRentable.h"
-#include "table/board/SlotSystem.h"
-#include "table/board/TemplateParts.h"
+#include "table/board/look/TemplateParts.h"
+#include "table/board/slots/SlotRentable.h"
+#include "table/board/slots/SlotSystem.h"
 #include "table/flow/GamePlayUIController.h"
 
 namespace game {

@@ -6,9 +6,9 @@
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
-#include "table/board/BoardTemplates.h"
-#include "table/board/SlotActivateController.h"
 #include "table/board/SlotController.h"
+#include "table/board/look/BoardTemplates.h"
+#include "table/board/slots/SlotActivateController.h"
 #include "table/levels/NextTableBoardTargetUI.h"
 
 namespace game {

@@ -10,14 +10,14 @@
 #include "core/records/GameData.h"
 #include "kit/VibrationController.h"
 #include "table/board/ArmedBooster.h"
-#include "table/board/CoinKinds.h"
-#include "table/board/CoinMovement.h"
-#include "table/board/IcedCoinMesh.h"
 #include "table/board/MoveRules.h"
-#include "table/board/RainbowTransferController.h"
-#include "table/board/SlotBase.h"
-#include "table/board/SlotPlacePoint.h"
-#include "table/board/SlotSystem.h"
+#include "table/board/coins/CoinKinds.h"
+#include "table/board/coins/IcedCoinMesh.h"
+#include "table/board/coins/RainbowTransferController.h"
+#include "table/board/look/CoinMovement.h"
+#include "table/board/slots/SlotBase.h"
+#include "table/board/slots/SlotPlacePoint.h"
+#include "table/board/slots/SlotSystem.h"
 
 namespace game {
 

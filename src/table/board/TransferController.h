@@ -1,6 +1,6 @@
 #pragma once
 
-#include "table/board/CoinBase.h"
+#include "table/board/coins/CoinBase.h"
 
 namespace game {
 

@@ -2,8 +2,8 @@
 
 #include "engine/ui/CanvasGroup.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotRentable.h"
 #include "table/board/TableManager.h"
+#include "table/board/slots/SlotRentable.h"
 #include "table/flow/PulsingButton.h"
 
 namespace game {

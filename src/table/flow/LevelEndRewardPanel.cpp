@@ -6,9 +6,9 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/ui/Label.h"
 #include "reports/analytics/EconomyRecord.h"
-#include "table/board/CameraController.h"
 #include "table/board/SlotController.h"
 #include "table/board/TableManager.h"
+#include "table/board/look/CameraController.h"
 #include "table/flow/MoneyManager.h"
 #include "table/flow/MoneyVirtualController.h"
 

@@ -4,9 +4,9 @@
 
 #include "core/CurrentGame.h"
 #include "core/records/LevelValuesVirtual.h"
-#include "table/board/CoinBase.h"
-#include "table/board/GameDataContainer.h"
 #include "table/board/SlotController.h"
+#include "table/board/coins/CoinBase.h"
+#include "table/board/coins/GameDataContainer.h"
 #include "table/levels/SetSlotValuesForTableCreate.h"
 
 namespace game {

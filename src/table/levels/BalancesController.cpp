@@ -3,7 +3,7 @@
 #include <map>
 
 #include "core/Authored.h"
-#include "table/board/OpenSlotBalance.h"
+#include "table/board/slots/OpenSlotBalance.h"
 #include "table/levels/LevelUpActivationSCO.h"
 
 namespace game {

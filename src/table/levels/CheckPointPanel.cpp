@@ -11,9 +11,9 @@
 #include "engine/ui/Label.h"
 #include "kit/UIShowController.h"
 #include "reports/analytics/EconomyRecord.h"
-#include "table/board/InGameElementActivationController.h"
 #include "table/board/SlotController.h"
 #include "table/board/TableManager.h"
+#include "table/board/coins/InGameElementActivationController.h"
 #include "table/flow/MoneyManager.h"
 #include "table/flow/MoneyVirtualController.h"
 

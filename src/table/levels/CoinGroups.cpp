@@ -3,12 +3,12 @@
 #include <algorithm>
 
 #include "core/GlobalVariables.h"
-#include "table/board/BoardTemplates.h"
-#include "table/board/CoinBase.h"
-#include "table/board/SlotBase.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotPlacePoint.h"
-#include "table/board/SlotSystem.h"
+#include "table/board/coins/CoinBase.h"
+#include "table/board/look/BoardTemplates.h"
+#include "table/board/slots/SlotBase.h"
+#include "table/board/slots/SlotPlacePoint.h"
+#include "table/board/slots/SlotSystem.h"
 
 namespace game {
 

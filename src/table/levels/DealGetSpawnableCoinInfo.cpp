@@ -2,7 +2,7 @@
 
 #include "core/GlobalVariables.h"
 #include "core/records/LevelValuesVirtual.h"
-#include "table/board/GameDataContainer.h"
+#include "table/board/coins/GameDataContainer.h"
 #include "table/levels/DealRules.h"
 
 namespace game {

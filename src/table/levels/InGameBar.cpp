@@ -7,7 +7,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/UITweens.h"
 #include "kit/UIShowController.h"
-#include "table/board/InGameElementActivationController.h"
+#include "table/board/coins/InGameElementActivationController.h"
 
 namespace game {
 

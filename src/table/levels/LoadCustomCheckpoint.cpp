@@ -6,7 +6,7 @@
 #include "core/GlobalVariables.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/Preferences.h"
-#include "table/board/GameDataContainer.h"
+#include "table/board/coins/GameDataContainer.h"
 #include "table/flow/MoneyManager.h"
 #include "table/flow/NextTableTransition.h"
 #include "table/levels/CheckPointInfo.h"

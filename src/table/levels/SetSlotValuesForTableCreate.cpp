@@ -5,14 +5,14 @@
 #include "core/GlobalVariables.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteTables.h"
-#include "table/board/SlotCompleted.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotInactive.h"
-#include "table/board/SlotLocked.h"
-#include "table/board/SlotOpened.h"
-#include "table/board/SlotRentable.h"
-#include "table/board/SlotSystem.h"
-#include "table/board/SlotWood.h"
+#include "table/board/slots/SlotCompleted.h"
+#include "table/board/slots/SlotInactive.h"
+#include "table/board/slots/SlotLocked.h"
+#include "table/board/slots/SlotOpened.h"
+#include "table/board/slots/SlotRentable.h"
+#include "table/board/slots/SlotSystem.h"
+#include "table/board/slots/SlotWood.h"
 
 namespace game {
 

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "table/board/BoardTemplates.h"
-#include "table/board/CoinKinds.h"
-#include "table/board/QuestionMark.h"
+#include "table/board/coins/CoinKinds.h"
+#include "table/board/coins/QuestionMark.h"
+#include "table/board/look/BoardTemplates.h"
 #include "table/levels/CoinGroups.h"
 
 namespace game {

@@ -4,10 +4,10 @@
 
 #include "core/GlobalVariables.h"
 #include "engine/render/ParticleSystem.h"
-#include "table/board/BoardTemplates.h"
-#include "table/board/CoinKinds.h"
-#include "table/board/IcedCoinMesh.h"
-#include "table/board/SlotPlacePoint.h"
+#include "table/board/coins/CoinKinds.h"
+#include "table/board/coins/IcedCoinMesh.h"
+#include "table/board/look/BoardTemplates.h"
+#include "table/board/slots/SlotPlacePoint.h"
 #include "table/levels/CoinGroups.h"
 
 namespace game {

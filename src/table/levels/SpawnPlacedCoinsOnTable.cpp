@@ -5,10 +5,10 @@
 #include "core/GlobalVariables.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteTables.h"
-#include "table/board/GameDataContainer.h"
 #include "table/board/SlotController.h"
-#include "table/board/SlotOpened.h"
-#include "table/board/SlotSystem.h"
+#include "table/board/coins/GameDataContainer.h"
+#include "table/board/slots/SlotOpened.h"
+#include "table/board/slots/SlotSystem.h"
 #include "table/levels/SpawnManager.h"
 
 namespace game {

@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "table/board/BoardTemplates.h"
-#include "table/board/CoinKinds.h"
-#include "table/board/SlotPlacePoint.h"
-#include "table/board/StickRopeController.h"
+#include "table/board/coins/CoinKinds.h"
+#include "table/board/coins/StickRopeController.h"
+#include "table/board/look/BoardTemplates.h"
+#include "table/board/slots/SlotPlacePoint.h"
 #include "table/levels/CoinGroups.h"
 
 namespace game {

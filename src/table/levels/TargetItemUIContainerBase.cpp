@@ -1,8 +1,8 @@
 #include "table/levels/TargetItemUIContainerBase.h"
 
 #include "core/records/Target.h"
-#include "table/board/CoinHold2.h"
-#include "table/board/GameDataContainer.h"
+#include "table/board/coins/CoinHold2.h"
+#include "table/board/coins/GameDataContainer.h"
 #include "table/levels/TargetItemUIBase.h"
 
 namespace game {

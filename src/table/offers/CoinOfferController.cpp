@@ -5,8 +5,8 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
 #include "reports/ads/AdsController.h"
-#include "table/board/CoinBase.h"
-#include "table/board/SlotBase.h"
+#include "table/board/coins/CoinBase.h"
+#include "table/board/slots/SlotBase.h"
 
 namespace game {
 

@@ -1,8 +1,8 @@
 #include "table/offers/CoinOfferTransparent.h"
 
 #include "engine/render/MeshRenderer.h"
-#include "table/board/CoinHold2.h"
-#include "table/board/CoinMovement.h"
+#include "table/board/coins/CoinHold2.h"
+#include "table/board/look/CoinMovement.h"
 
 namespace game {
 

@@ -4,7 +4,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "reports/ads/AdsManager.h"
-#include "table/board/SlotSystem.h"
+#include "table/board/slots/SlotSystem.h"
 #include "table/offers/CoinOfferTransparent.h"
 #include "table/offers/CoinOfferWithRewardedAd.h"
 

@@ -4,7 +4,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "reports/ads/AdsController.h"
 #include "reports/analytics/EconomyRecord.h"
-#include "table/board/SlotOpened.h"
+#include "table/board/slots/SlotOpened.h"
 
 namespace game {
 

@@ -1,8 +1,8 @@
 #include "table/offers/FrozenCoinOfferMesh.h"
 
 #include "engine/render/ParticleSystem.h"
-#include "table/board/BoardTemplates.h"
-#include "table/board/TemplateParts.h"
+#include "table/board/look/BoardTemplates.h"
+#include "table/board/look/TemplateParts.h"
 
 namespace game {
 

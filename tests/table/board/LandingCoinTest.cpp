@@ -1,4 +1,4 @@
-#include "table/board/LandingCoin.h"
+#include "table/board/look/LandingCoin.h"
 
 #include <gtest/gtest.h>
 
@@ -6,7 +6,7 @@
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/ui/Canvas.h"
-#include "table/board/BoardMeshes.h"
+#include "table/board/look/BoardMeshes.h"
 
 namespace game {
 namespace {

@@ -1,11 +1,11 @@
 #include <gtest/gtest.h>
 
-#include "table/board/BombController.h"
 #include "table/board/BonusMergeController.h"
-#include "table/board/CoinBalances.h"
-#include "table/board/GameDataContainer.h"
-#include "table/board/IcedCoinMesh.h"
 #include "table/board/SlotController.h"
+#include "table/board/coins/BombController.h"
+#include "table/board/coins/CoinBalances.h"
+#include "table/board/coins/GameDataContainer.h"
+#include "table/board/coins/IcedCoinMesh.h"
 
 namespace game {
 namespace {

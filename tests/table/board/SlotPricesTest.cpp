@@ -1,8 +1,8 @@
-#include "table/board/SlotPrices.h"
+#include "table/board/slots/SlotPrices.h"
 
 #include <gtest/gtest.h>
 
-#include "table/board/OpenSlotController.h"
+#include "table/board/slots/OpenSlotController.h"
 
 namespace game {
 namespace {
