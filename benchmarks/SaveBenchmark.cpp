@@ -13,9 +13,10 @@ void SaveFullTable(benchmark::State& state) {
     auto& saves = GameObject::Create("saves").Add<SaveLoadController>();
     GlobalVariables::CurrentLevelData = std::make_shared<LevelValuesVirtual>(FullLevel());
     for (auto _ : state) {
-        saves.SaveGameData(SaveLoadController::kMainFile);
+        saves.SaveForGood();
+        Saving::EndFrame();
         state.PauseTiming();
-        FinishWrites();
+        Saving::Finish();
         state.ResumeTiming();
     }
 }

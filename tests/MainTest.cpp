@@ -10,6 +10,7 @@
 #include "core/DataManager.h"
 #include "core/SaveLoadController.h"
 #include "engine/RecordJson.h"
+#include "engine/Saving.h"
 
 namespace game {
 namespace {
@@ -60,7 +61,7 @@ TEST(Main, ThePlayersTableOutlivesAClosedWindow) {
     // Every new player begins with the same coins, so one is changed.
     ++Slots(first).at(0).PlacedCoinIndexes.at(0);
     DataManager::Save(first, "GameData");
-    FinishWrites();
+    Saving::Finish();
     GameData second = PlayShortly();
     EXPECT_EQ(engine::ToJson(Slots(second)), engine::ToJson(Slots(first)));
 }

@@ -4,6 +4,7 @@
 #include <limits>
 
 #include "engine/Files.h"
+#include "engine/Saving.h"
 
 namespace game {
 
@@ -20,12 +21,6 @@ uint32_t lastNumber = 0;
 
 std::filesystem::path PathOf(const std::string& fileName) { return engine::DataFolder() / (fileName + ".yarv"); }
 
-uint64_t Checksum(std::string_view content) {
-    uint64_t sum = 0xcbf29ce484222325;
-    for (unsigned char byte : content) sum = (sum ^ byte) * 0x100000001b3;
-    return sum;
-}
-
 template <class Number>
 Number ReadNumber(std::string_view content, std::size_t position) {
     Number number = 0;
@@ -36,17 +31,17 @@ Number ReadNumber(std::string_view content, std::size_t position) {
 }  // namespace
 
 void DataManager::Write(std::string content, const std::string& fileName) {
-    engine::WriteFileSoon(PathOf(fileName), [content = std::move(content), number = ++lastNumber] {
+    engine::Saving::Add(PathOf(fileName), [content = std::move(content), number = ++lastNumber] {
         std::string file(kMark);
         engine::WriteBigEndian(file, number);
         engine::WriteBigEndian(file, static_cast<uint32_t>(content.size()));
-        engine::WriteBigEndian(file, Checksum(content));
+        engine::WriteBigEndian(file, engine::Checksum(content));
         return file + content;
     });
 }
 
 engine::Json DataManager::LoadJson(const std::string& fileName) {
-    engine::FinishWrites();
+    engine::Saving::Finish();
     auto file = engine::ReadFile(PathOf(fileName));
     if (!file) throw std::runtime_error("there is no such file");
     std::string_view all = *file;
@@ -55,17 +50,18 @@ engine::Json DataManager::LoadJson(const std::string& fileName) {
     std::string_view content = all.substr(kHeadSize);
     if (length > content.size()) throw std::runtime_error("the file is cut short");
     content = content.substr(0, length);
-    if (Checksum(content) != ReadNumber<uint64_t>(all, kChecksumAt)) throw std::runtime_error("the file is damaged");
+    if (engine::Checksum(content) != ReadNumber<uint64_t>(all, kChecksumAt))
+        throw std::runtime_error("the file is damaged");
     return engine::Json::from_cbor(content);
 }
 
 bool DataManager::FileExists(const std::string& fileName) {
-    engine::FinishWrites();
+    engine::Saving::Finish();
     return std::filesystem::exists(PathOf(fileName));
 }
 
 uint32_t DataManager::NumberOf(const std::string& fileName) {
-    engine::FinishWrites();
+    engine::Saving::Finish();
     const auto file = engine::ReadFile(PathOf(fileName));
     if (!file) return 0;
     // Looked at first, a damaged file is set aside before it's overwritten.
@@ -76,7 +72,7 @@ uint32_t DataManager::NumberOf(const std::string& fileName) {
 }
 
 void DataManager::DeleteFile(const std::string& fileName) {
-    engine::FinishWrites();
+    engine::Saving::Finish();
     std::filesystem::remove(PathOf(fileName));
 }
 

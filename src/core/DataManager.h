@@ -10,7 +10,7 @@ namespace game {
 
 /// Keeps one record tree in a file of the data folder. Include it in sources only.
 struct DataManager {
-    /// What is there now gets written, on another thread: the caller's frame pays for the encoding only.
+    /// What is there now becomes part of this frame's save.
     template <class Record>
     static void Save(const Record& data, const std::string& fileName) {
         std::string content;

@@ -35,6 +35,7 @@ GameData ReadGameData(const std::string& fileName) {
 void SaveLoadController::OnCreated() {
     GlobalVariables::GameData = LoadGameData();
     GlobalVariables::IsFirstTimeOpen = true;
+    Saving::OnSave([this] { JoinSave(); });
     CallLater(SavingPeriod, [this] { PeriodicSaving(); });
 }
 
@@ -71,7 +72,14 @@ void SaveLoadController::SaveGameData(const std::string& fileName) {
 void SaveLoadController::PeriodicSaving() {
     CallLater(SavingPeriod, [this] { PeriodicSaving(); });
     ++_periodicSaveIndex;
-    SaveGameData(_periodicSaveIndex % 2 == 1 ? kBackupFile : kMainFile);
+    _nextFile = _periodicSaveIndex % 2 == 1 ? kBackupFile : kMainFile;
+    SaveForGood();
+}
+
+void SaveLoadController::JoinSave() {
+    const char* file = std::exchange(_nextFile, kMainFile);
+    if (GlobalVariables::IsABReset || !CanSaveDataOnApplicationQuit) return;
+    SaveGameData(file);
     MirrorCurrentLevel();
 }
 
@@ -91,18 +99,7 @@ void SaveLoadController::RestoreCurrentLevel() {
         level.SetLastOpenedCoinNumber(Preferences::GetInt("LastOpedenCoinNumber"));
 }
 
-void SaveLoadController::OnPause(bool isPaused) {
-    if (isPaused) SaveForGood();
-}
-
-void SaveLoadController::OnQuit() { SaveForGood(); }
-
-void SaveLoadController::SaveForGood() {
-    if (GlobalVariables::IsABReset || !CanSaveDataOnApplicationQuit) return;
-    SaveGameData(kMainFile);
-    // The system may end the process at any moment from now on.
-    Preferences::Flush();
-}
+void SaveLoadController::OnDestroyed() { Saving::OnSave(nullptr); }
 
 void SaveLoadController::ResetAllProgress() {
     GlobalVariables::GameData = std::make_shared<GameData>(GlobalVariables::GameData->Settings.DefaultCameras());

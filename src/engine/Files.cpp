@@ -5,14 +5,13 @@
 
 #include <cerrno>
 #include <cstdlib>
-#include <future>
-#include <map>
-#include <mutex>
 #include <system_error>
 #include <utility>
 #include <vector>
 
 #include "engine/Log.h"
+#include "engine/RecordJson.h"
+#include "engine/Saving.h"
 
 namespace engine {
 
@@ -35,61 +34,51 @@ std::filesystem::path UsersDataFolder() {
     throw std::system_error(errno, std::generic_category(), path.string());
 }
 
-// The writing thread lives only while there is something to write.
-class BackgroundWriter {
-public:
-    bool IsClosed = false;
+// Set from the deletion of everything to the next choice of a folder.
+bool isForgotten = false;
 
-    void Add(const std::filesystem::path& path, std::function<std::string()> content) {
-        std::lock_guard lock(_mutex);
-        _waiting[path] = std::move(content);
-        if (_isWriting) return;
-        _isWriting = true;
-        _thread = std::async(std::launch::async, [this] { WriteAll(); });
-    }
+std::filesystem::path JointFile() { return Folder() / "Unfinished.save"; }
 
-    void Finish() {
-        if (_thread.valid()) _thread.get();
-    }
-
-    std::vector<std::string> TakeFailures() {
-        std::lock_guard lock(_mutex);
-        return std::exchange(_failures, {});
-    }
-
-private:
-    void WriteAll() {
-        std::unique_lock lock(_mutex);
-        while (!_waiting.empty()) {
-            auto next = _waiting.extract(_waiting.begin());
-            lock.unlock();
-            std::string failure;
-            try {
-                WriteFile(next.key(), next.mapped()());
-            } catch (const std::exception& error) {
-                failure = error.what();
-            }
-            lock.lock();
-            if (!failure.empty()) _failures.push_back(failure);
-        }
-        _isWriting = false;
-    }
-
-    std::mutex _mutex;
-    std::map<std::filesystem::path, std::function<std::string()>> _waiting;
-    std::vector<std::string> _failures;
-    bool _isWriting = false;
-    std::future<void> _thread;
-};
-
-BackgroundWriter& Writer() {
-    static BackgroundWriter writer;
-    return writer;
+void Replace(const FileContents& files) {
+    for (const auto& [name, content] : files) WriteFile(Folder() / name, content);
+    std::filesystem::remove(JointFile());
 }
 
-// The log belongs to the main thread, so failures wait for it.
-void LogFailures() {
-    for (const std::string& failure : Writer().TakeFailures()) LogError("Writing failed: " + failure);
+std::string Join(const FileContents& files) {
+    Json json = Json::object();
+    for (const auto& [name, content] : files) json[name] = Json::binary({content.begin(), content.end()});
+    std::string all;
+    Json::to_cbor(json, all);
+    std::string joint;
+    WriteBigEndian(joint, Checksum(all));
+    return joint + all;
+}
+
+FileContents Separate(std::string_view joint) {
+    constexpr std::size_t kSumSize = sizeof(uint64_t);
+    std::string sum;
+    const std::string_view all = joint.substr(std::min(kSumSize, joint.size()));
+    WriteBigEndian(sum, Checksum(all));
+    if (!joint.starts_with(sum)) throw std::runtime_error("the content is damaged");
+    FileContents files;
+    const Json json = Json::from_cbor(all);
+    for (const auto& [name, content] : json.items())
+        files[name] = std::string(content.get_binary().begin(), content.get_binary().end());
+    return files;
+}
+
+void FinishBrokenSave() {
+    const auto joint = ReadFile(JointFile());
+    if (!joint) return;
+    FileContents files;
+    try {
+        files = Separate(*joint);
+    } catch (const std::exception& error) {
+        // The usual files are still there, each whole.
+        LogError("An unfinished save is damaged: " + std::string(error.what()));
+        return SetAside(JointFile());
+    }
+    Contained("finishing a save", [&] { Replace(files); });
 }
 
 }  // namespace
@@ -100,10 +89,11 @@ const std::filesystem::path& DataFolder() {
 }
 
 void SetDataFolder(const std::filesystem::path& folder) {
-    FinishWrites();
+    Saving::Finish();
     std::filesystem::create_directories(folder);
     Folder() = folder;
-    Writer().IsClosed = false;
+    isForgotten = false;
+    FinishBrokenSave();
 }
 
 std::optional<std::string> ReadFile(const std::filesystem::path& path) {
@@ -119,7 +109,7 @@ std::optional<std::string> ReadFile(const std::filesystem::path& path) {
 }
 
 void WriteFile(const std::filesystem::path& path, std::string_view content) {
-    if (Writer().IsClosed) return;
+    if (isForgotten) return;
     std::filesystem::path unfinished = path;
     unfinished += ".new";
     int file = open(unfinished.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
@@ -138,19 +128,20 @@ void WriteFile(const std::filesystem::path& path, std::string_view content) {
     if (!isComplete || std::rename(unfinished.c_str(), path.c_str()) != 0) Fail(unfinished);
 }
 
-void WriteFileSoon(const std::filesystem::path& path, std::function<std::string()> content) {
-    LogFailures();
-    Writer().Add(path, std::move(content));
+void WriteFilesAsOne(const FileContents& files) {
+    if (files.size() > 1) WriteFile(JointFile(), Join(files));
+    Replace(files);
 }
 
-void FinishWrites() {
-    Writer().Finish();
-    LogFailures();
+uint64_t Checksum(std::string_view content) {
+    uint64_t sum = 0xcbf29ce484222325;
+    for (unsigned char byte : content) sum = (sum ^ byte) * 0x100000001b3;
+    return sum;
 }
 
 void ForgetData() {
-    FinishWrites();
-    Writer().IsClosed = true;
+    Saving::Finish();
+    isForgotten = true;
     for (const auto& entry : std::filesystem::directory_iterator(DataFolder()))
         std::filesystem::remove_all(entry.path());
 }

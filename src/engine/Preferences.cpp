@@ -1,12 +1,12 @@
 #include "engine/Preferences.h"
 
 #include <map>
-#include <mutex>
 #include <variant>
 
 #include "engine/Files.h"
 #include "engine/Log.h"
 #include "engine/RecordJson.h"
+#include "engine/Saving.h"
 
 namespace engine {
 
@@ -15,11 +15,10 @@ namespace {
 using Value = std::variant<int, float, std::string>;
 using Values = std::map<std::string, Value, std::less<>>;
 
-// The writing thread reads the values while the main thread may be changing them.
 struct Store {
-    std::mutex mutex;
     Values values;
     std::filesystem::path file;
+    bool hasChanged = false;
 };
 
 Values ReadStored(const std::filesystem::path& file) {
@@ -45,21 +44,13 @@ Values ReadStored(const std::filesystem::path& file) {
 }
 
 Store& Loaded() {
-    static Store& store = *new Store;  // outlives the writing thread
+    static Store store;
     auto file = DataFolder() / "Preferences.json";
-    if (store.file != file) {
-        Values values = ReadStored(file);
-        std::lock_guard lock(store.mutex);
-        store.values = std::move(values);
-        store.file = file;
-    }
+    if (store.file != file) store = {ReadStored(file), file};
     return store;
 }
 
-std::string Written(Store& store) {
-    std::unique_lock lock(store.mutex);
-    Values values = store.values;
-    lock.unlock();
+std::string Written(const Values& values) {
     Json json = Json::object();
     for (const auto& [key, value] : values) std::visit([&](const auto& item) { json[key] = item; }, value);
     return json.dump(0, ' ', false, Json::error_handler_t::replace);
@@ -73,20 +64,17 @@ T Get(std::string_view key, T missing) {
     return value ? *value : missing;
 }
 
-void Change(const std::function<void(Values&)>& change) {
-    Store& store = Loaded();
-    {
-        std::lock_guard lock(store.mutex);
-        change(store.values);
-    }
-    WriteFileSoon(store.file, [&store] { return Written(store); });
+Values& Changing() {
+    Loaded().hasChanged = true;
+    Saving::Ask();
+    return Loaded().values;
 }
 
 void Set(std::string_view key, Value value) {
     const Values& values = Loaded().values;
     auto found = values.find(key);
     if (found != values.end() && found->second == value) return;
-    Change([&](Values& all) { all.insert_or_assign(std::string(key), std::move(value)); });
+    Changing().insert_or_assign(std::string(key), std::move(value));
 }
 
 }  // namespace
@@ -104,17 +92,19 @@ void Preferences::SetText(std::string_view key, std::string_view value) { Set(ke
 bool Preferences::Has(std::string_view key) { return Loaded().values.contains(key); }
 
 void Preferences::Delete(std::string_view key) {
-    if (Has(key)) Change([key](Values& values) { values.erase(values.find(key)); });
+    if (Has(key)) Changing().erase(Loaded().values.find(key));
 }
 
-void Preferences::DeleteAll() {
-    Change([](Values& values) { values.clear(); });
-}
+void Preferences::DeleteAll() { Changing().clear(); }
 
-void Preferences::Flush() { FinishWrites(); }
+void Preferences::AddToSave() {
+    Store& store = Loaded();
+    if (!std::exchange(store.hasChanged, false)) return;
+    Saving::Add(store.file, [values = store.values] { return Written(values); });
+}
 
 void Preferences::Reload() {
-    FinishWrites();
+    Saving::Now();
     Loaded().file.clear();
 }
 

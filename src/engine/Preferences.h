@@ -6,7 +6,7 @@
 namespace engine {
 
 /// Small values that outlive the application, by key. A read with a default writes nothing. Truth values are the
-/// integers 0 and 1. A change is on its way to the disk at once; `Flush` waits for it.
+/// integers 0 and 1. A change reaches the disk with all else that its frame changed (Saving.h).
 class Preferences {
 public:
     static int GetInt(std::string_view key, int missing = 0);
@@ -18,10 +18,10 @@ public:
     static bool Has(std::string_view key);
     static void Delete(std::string_view key);
     static void DeleteAll();
-    /// Returns once everything is on the disk.
-    static void Flush();
     /// Reads the store again, as after a new start.
     static void Reload();
+    /// For `Saving`: what has changed goes along with this save.
+    static void AddToSave();
 };
 
 }  // namespace engine

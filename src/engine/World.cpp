@@ -4,6 +4,7 @@
 #include <stdexcept>
 
 #include "engine/CoverGame.h"
+#include "engine/Saving.h"
 #include "engine/WorldState.h"
 #include "engine/audio/AudioSource.h"
 
@@ -146,6 +147,8 @@ void ChangePause(WorldState& state, bool& reason, bool holds) {
     if (isPaused == wasPaused) return;
     Audio::SetPaused(isPaused);
     Tell(state, "a pause", [isPaused](Component& component) { component.OnPause(isPaused); });
+    // The system may end a paused game without a word.
+    if (isPaused) Saving::Now();
 }
 
 }  // namespace
@@ -182,6 +185,8 @@ void World::Frame(float seconds) {
     state.steps.RunEndOfFrame();
     RunPosted(state);
     DestroyDoomed(state);
+    // The next scene reads what this one has saved.
+    Saving::EndFrame();
     if (state.nextScene >= 0) ChangeScene(state);
 }
 
@@ -199,6 +204,7 @@ void World::Focus(bool hasFocus) {
 void World::Quit() {
     _state->isQuitting = true;
     Tell(*_state, "quitting", [](Component& component) { component.OnQuit(); });
+    Saving::Now();
 }
 
 void World::Post(std::function<void()> work) {

@@ -1,7 +1,7 @@
 #include "scenes/Application.h"
 
 #include "engine/Input.h"
-#include "engine/Preferences.h"
+#include "engine/Saving.h"
 #include "features/devtools/DeveloperSettings.h"
 #include "scenes/GameScenes.h"
 #include "services/LocalScreen.h"
@@ -17,16 +17,13 @@ Application::Application(services::Services::Options options) : _services(std::m
 void Application::Frame(float seconds) {
     _services.Frame(seconds);
     Input::NextFrame();
-    if (_services.screen->IsOpen()) {
-        if (Input::WentDown()) _services.screen->Tap(Input::Pointer());
-        return;
-    }
-    if (!_world.IsPaused()) _world.Frame(seconds);
+    const bool isCovered = _services.screen->IsOpen();
+    if (isCovered && Input::WentDown()) _services.screen->Tap(Input::Pointer());
+    // Services also answer a game that stands still.
+    if (isCovered || _world.IsPaused()) return Saving::EndFrame();
+    _world.Frame(seconds);
 }
 
-void Application::Quit() {
-    _world.Quit();
-    Preferences::Flush();
-}
+void Application::Quit() { _world.Quit(); }
 
 }  // namespace game

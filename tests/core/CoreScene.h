@@ -9,6 +9,7 @@
 #include "core/records/GameData.h"
 #include "engine/Files.h"
 #include "engine/Preferences.h"
+#include "engine/Saving.h"
 #include "engine/Scene.h"
 
 namespace game {
@@ -24,7 +25,7 @@ public:
         Preferences::Reload();
     }
     ~OwnDataFolder() {
-        FinishWrites();
+        Saving::Finish();
         std::filesystem::remove_all(path);
     }
 

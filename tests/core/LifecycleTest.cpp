@@ -4,6 +4,7 @@
 
 #include "engine/Files.h"
 #include "engine/Preferences.h"
+#include "engine/Saving.h"
 #include "playtest/Player.h"
 #include "services/Services.h"
 #include "start/RemoteConfigController.h"
@@ -29,7 +30,7 @@ TEST(VersionController, RemembersTheFirstAndThePreviousVersion) {
     EXPECT_EQ(start("1.0"), "1.0 1.0 1.0");
     EXPECT_EQ(start("1.1"), "1.0 1.0 1.1");
     EXPECT_EQ(start("1.1"), "1.0 1.0 1.1");
-    engine::Preferences::Flush();
+    engine::Saving::Now();
     std::filesystem::remove_all(folder);
 }
 

@@ -47,7 +47,7 @@ TEST(Save, EverythingComesBack) {
 TEST(Save, BytesBehindTheContentAreIgnored) {
     OwnDataFolder folder;
     DataManager::Save(PlayedData(), "GameData");
-    FinishWrites();
+    Saving::Finish();
     std::ofstream(folder.path / "GameData.yarv", std::ios::app) << "the tail of a longer one";
     EXPECT_EQ(ReadGameData("GameData").Player.Level, 12);
 }
@@ -105,7 +105,7 @@ TEST(Save, DamagedOrUnplayableMainFilesGiveWayToTheBackup) {
         backup.Player.Level = 11;
         DataManager::Save(backup, "BackupGameData");
         DataManager::Save(PlayedData(), "GameData");
-        FinishWrites();
+        Saving::Finish();
         damage(scene.path / "GameData.yarv");
         Start();
         EXPECT_EQ(GlobalVariables::GameData->Player.Level, 11);
@@ -117,10 +117,10 @@ TEST(Save, TheLaterOfBothFilesIsReadAfterASuddenEnd) {
     CoreScene scene;
     GameData data = PlayedData();
     DataManager::Save(data, "GameData");
-    FinishWrites();
+    Saving::Finish();
     data.Player.Level = 11;
     DataManager::Save(data, "BackupGameData");
-    FinishWrites();
+    Saving::Finish();
     // Players turn clocks forward and back.
     std::filesystem::last_write_time(scene.path / "BackupGameData.yarv",
                                      std::filesystem::file_time_type::clock::now() - std::chrono::hours(24));
@@ -142,6 +142,7 @@ TEST(Save, SavesInTurnInBothFilesAndGoesOnAfterAFailure) {
     CoreScene scene;
     Start();
     GlobalVariables::CurrentLevelData = std::make_shared<LevelValuesVirtual>(FullLevel());
+    scene.Frame();  // what a first start notes is saved
     GlobalVariables::GameData->Player.Level = 2;
     scene.Run(10.5f);
     EXPECT_EQ(ReadGameData("BackupGameData").Player.Level, 2);
@@ -171,9 +172,11 @@ TEST(Save, ATableThatIsBeingPreparedDoesNotEraseTheSavedOne) {
     CoreScene scene;
     auto& saves = Start();
     GlobalVariables::CurrentLevelData = std::make_shared<LevelValuesVirtual>(FullLevel());
-    saves.SaveGameData("GameData");
+    saves.SaveForGood();
+    scene.Frame();
     GlobalVariables::CurrentLevelData = nullptr;
-    saves.SaveGameData("GameData");
+    saves.SaveForGood();
+    scene.Frame();
     EXPECT_EQ(ReadGameData("GameData").Player.GetCurrentLevelValuesVirtual()->Slots.size(), 15);
 }
 
@@ -190,24 +193,37 @@ TEST(Save, PauseSavesUnlessAFullResetIsUnderWay) {
     EXPECT_EQ(ReadGameData("GameData").Player.Level, 7);
 }
 
-/// Saves again and again, telling through the pipe which saves are surely on the disk.
+TEST(Save, ADamagedUnfinishedSaveLeavesTheGameAsItWas) {
+    OwnDataFolder folder;
+    DataManager::Save(PlayedData(), "GameData");
+    Saving::Finish();
+    for (std::string_view damaged : {"", "short", "eightbyt and more"}) {
+        std::ofstream(folder.path / "Unfinished.save") << damaged;
+        SetDataFolder(folder.path);
+        EXPECT_EQ(ReadGameData("GameData").Player.Level, 12);
+        EXPECT_FALSE(std::filesystem::exists(folder.path / "Unfinished.save"));
+    }
+}
+
+/// Saves records and preferences together, again and again, telling through the pipe which saves are surely on the disk.
 [[noreturn]] void SaveUntilKilled(int pipe) {
     GameData data = PlayedData();
     for (int i = 1;; ++i) {
         data.Player.Level = i;
         Preferences::SetInt("saves", i);
         DataManager::Save(data, "GameData");
+        Saving::EndFrame();
         if (i % 3 == 0) {
-            FinishWrites();
+            Saving::Finish();
             if (write(pipe, &i, sizeof i) != sizeof i) _exit(1);
         }
     }
 }
 
-TEST(Save, AKillAtAnyMomentLosesNothingThatWasFinished) {
+TEST(Save, AKillAtAnyMomentLosesNothingThatWasFinishedAndTearsNothing) {
     OwnDataFolder folder;
     DataManager::Save(PlayedData(), "GameData");
-    FinishWrites();
+    Saving::Finish();
     for (int round = 0; round < 40; ++round) {
         int ends[2];
         ASSERT_EQ(pipe(ends), 0);
@@ -223,9 +239,10 @@ TEST(Save, AKillAtAnyMomentLosesNothingThatWasFinished) {
         }
         close(ends[0]);
 
+        SetDataFolder(folder.path);
         Preferences::Reload();
-        ASSERT_GE(ReadGameData("GameData").Player.Level, finished) << "round " << round;
         ASSERT_GE(Preferences::GetInt("saves"), finished) << "round " << round;
+        ASSERT_EQ(ReadGameData("GameData").Player.Level, Preferences::GetInt("saves")) << "round " << round;
     }
 }
 

@@ -1,5 +1,7 @@
 #include "playtest/Session.h"
+#include "engine/Saving.h"
 
+#include <cmath>
 #include <cstdio>
 #include <sstream>
 #include <stdexcept>
@@ -132,6 +134,8 @@ std::string Session::Run(const std::string& line) {
         if (found->needsGame && !_application) throw std::logic_error("the game isn't started");
         answer = (this->*found->run)(arguments);
         if (!answer.contains("ok")) answer["ok"] = true;
+        // A player's frames leave the disk time enough; these pass far faster.
+        engine::Saving::Finish();
     } catch (const std::exception& failure) {
         answer = {{"ok", false}, {"error", failure.what()}};
     }
@@ -172,7 +176,7 @@ Session::Json Session::Preference(const std::string& arguments) {
         engine::Preferences::SetFloat(key, value.get<float>());
     else
         engine::Preferences::SetText(key, value.is_string() ? value.get<std::string>() : text);
-    engine::Preferences::Flush();
+    engine::Saving::Now();
     return Json::object();
 }
 
@@ -202,7 +206,7 @@ Session::Json Session::Tutorial(const std::string& arguments) {
     // Stages beyond the last one count as the last.
     engine::Preferences::SetInt("TutorialStage", 100);
     engine::Preferences::SetInt("TutorialShownCount", 1);
-    engine::Preferences::Flush();
+    engine::Saving::Now();
     return Json::object();
 }
 
@@ -230,10 +234,7 @@ Session::Json Session::Frames(const std::string& arguments) {
 }
 
 Session::Json Session::RunSeconds(const std::string& arguments) {
-    const auto seconds = Read<double>(arguments, "run SECONDS");
-    for (auto frames = static_cast<long>(seconds / kFrame + 0.5); frames > 0; --frames) Frame();
-    // A player's second is long enough for the disk; these pass far faster.
-    if (seconds >= 1) engine::FinishWrites();
+    for (auto frames = std::lround(Read<double>(arguments, "run SECONDS") / kFrame); frames > 0; --frames) Frame();
     return Json::object();
 }
 

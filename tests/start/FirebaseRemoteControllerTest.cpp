@@ -1,3 +1,4 @@
+#include "engine/Saving.h"
 #include "start/FirebaseRemoteController.h"
 
 #include <gtest/gtest.h>
@@ -28,7 +29,7 @@ protected:
         GlobalVariables::FirebaseRemoteConfigData = nullptr;
     }
     void TearDown() override {
-        engine::Preferences::Flush();
+        engine::Saving::Now();
         std::filesystem::remove_all(_folder);
     }
 

@@ -1,7 +1,6 @@
 #include "features/boosters/BoosterStock.h"
 
 #include "core/GetSetPlayerDataValues.h"
-#include "core/SaveLoadController.h"
 #include "core/events/FeatureEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
@@ -51,8 +50,6 @@ void BoosterStock::Change(int value, bool additive, bool updateButtons) {
 void BoosterStock::GiveOnce(const char* marker, int count) {
     if (Preferences::Has(marker)) return;
     ChangeAmount(count, true);
-    // A process that dies between the two gives it again rather than never.
-    if (auto* saving = SaveLoadController::Instance()) saving->SaveForGood();
     Preferences::SetInt(marker, 1);
 }
 

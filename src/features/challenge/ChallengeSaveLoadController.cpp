@@ -6,7 +6,6 @@
 #include "core/GlobalVariables.h"
 #include "core/records/GameData.h"
 #include "core/remote/RemoteConfigData.h"
-#include "engine/Preferences.h"
 #include "features/challenge/ChallengeGameData.h"
 #include "features/challenge/ChallengeModeGamePlayManager.h"
 
@@ -64,8 +63,6 @@ void ChallengeSaveLoadController::LeaveGame() {
         if (challenge->CheckChallengeLevelState({Complete, Fail, Closed})) return;
     }
     SaveGameData();
-    // A phone may end a paused game at any moment.
-    Preferences::Flush();
 }
 
 }  // namespace game

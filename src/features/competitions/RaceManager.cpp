@@ -281,7 +281,6 @@ void RaceManager::PayRewards() {
             GiveMoneyAfterFlight(gift.GiftAmount, source, *this);
         else
             GiveGift(gift, source);
-    KeepRewards();
 }
 
 }  // namespace game

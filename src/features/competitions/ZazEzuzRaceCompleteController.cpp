@@ -4,7 +4,6 @@
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/remote/RemoteConfigData.h"
-#include "engine/Preferences.h"
 #include "features/competitions/HomeOffer.h"
 #include "features/competitions/ZazEzuzContent.h"
 #include "features/competitions/ZazEzuzController.h"
@@ -30,10 +29,7 @@ void ZazEzuzRaceCompleteController::OnFirstFrame() {
 const ZazEzuzRewardData& ZazEzuzRaceCompleteController::GetReward() {
     if (_playerRewardData) return *_playerRewardData;
     ZazEzuzController& tournament = *ZazEzuzController::Instance();
-    if (tournament.FinalRank == 0) {
-        tournament.FinalRank = tournament.Rank;
-        Preferences::Flush();
-    }
+    if (tournament.FinalRank == 0) tournament.FinalRank = tournament.Rank;
     return _playerRewardData.emplace(ZazEzuzContent::Get().GetRewardData(tournament.FinalRank));
 }
 

@@ -44,7 +44,6 @@ void CalendarManager::KeepVictory() {
     if (!_played) return;
     Preferences::SetText(kWonDay, TimeConverter::DateTimeToString(_played->SelectedDay));
     Preferences::SetInt(kWonLevel, _played->DayLevelIndex);
-    Preferences::Flush();
 }
 
 void CalendarManager::CountKeptVictory() {
@@ -110,7 +109,6 @@ void CalendarManager::Complete(CustomEventsParameters level) const {
     Preferences::Delete(kWonDay);
     level.IsLastGiftLevel = count == GiftBoxController::kMilestones.back();
     Raise(EventTypesCalendar::ON_LEVEL_COMPLETE);
-    Preferences::Flush();
     Report(level, CalendarEvent::LEVEL_COMPLETED);
 }
 

@@ -118,7 +118,6 @@ void DailyBonusController::CountReward(const char* type) const {
     using Player = GetSetPlayerDataValues;
     Player::SetDailyRewardLevel(Player::GetDailyRewardLevel() + 1);
     Player::SetDailyRewardTotal(Player::GetDailyRewardTotal() + 1);
-    KeepRewards();
     Raise(EventTypes::UpdateDailyBonuses);
     EventFunctions::Report("DailyBonus_ES", {{"Type", type}});
 }

@@ -18,7 +18,6 @@ void GiftBoxManager::ClaimCurrent() {
     _payouts.pop_front();
     if (payout.onClaimed) payout.onClaimed();
     for (const GiftInfos& gift : payout.gifts) GiveGift(gift, payout.source);
-    KeepRewards();
     Raise(EventTypesGifts::GIFTS_CLAIMED, GiftsCalimedParamaters{payout.gifts, payout.source.purchaseName});
 }
 

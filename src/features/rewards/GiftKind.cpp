@@ -4,10 +4,8 @@
 
 #include "core/GlobalVariables.h"
 #include "core/PendingReward.h"
-#include "core/SaveLoadController.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
-#include "engine/Preferences.h"
 #include "features/boosters/BoosterStock.h"
 #include "reports/analytics/EconomyRecord.h"
 #include "table/flow/HeartController.h"
@@ -91,16 +89,10 @@ void GiveGift(const GiftInfos& gift, const GiftSource& source) {
 void GiveMoneyAfterFlight(int amount, const GiftSource& source, const Component& owner) {
     PendingReward reward;
     reward.Promise(static_cast<float>(amount));
-    KeepRewards();
     Tween::DelayedCall(0.8f, [reward, amount, source]() mutable {
         reward.Settle();
         GiveGift({GiftTypes::gold, amount}, source);
     }).BelongsTo(owner);
-}
-
-void KeepRewards() {
-    if (auto* save = SaveLoadController::Instance()) save->SaveGameData(SaveLoadController::kMainFile);
-    Preferences::Flush();
 }
 
 }  // namespace game

@@ -40,7 +40,4 @@ void GiveGift(const GiftInfos& gift, const GiftSource& source);
 /// Gives money when its coins have landed. `owner` belongs to the game scene; what it hasn't paid then, the next load pays.
 void GiveMoneyAfterFlight(int amount, const GiftSource& source, const Component& owner);
 
-/// Writes the saved game now, so that a given reward and the mark that it was given don't part when the game is killed.
-void KeepRewards();
-
 }  // namespace game

@@ -121,7 +121,6 @@ void SpinController::ClaimPrize() {
     const SpinItemInject prize = *_prize;
     Keep({});
     GiveGift({prize.SpinItemtype, prize.Amount}, SourceOf(prize));
-    KeepRewards();
     SpinEventParamaters completed{prize};
     Raise(EventTypesSpin::SpinCompleted, completed);
     if (RVCapContollerForSpin::Instance()->IsEmpty()) Raise(EventTypesSpin::SpinFilled, completed);
@@ -133,7 +132,6 @@ void SpinController::Keep(std::optional<SpinItemInject> prize) {
     std::string json;
     WriteJson(json, *_prize);
     Preferences::SetText(kPrizeKey, json);
-    Preferences::Flush();
 }
 
 }  // namespace game

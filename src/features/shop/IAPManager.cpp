@@ -7,6 +7,7 @@
 #include "core/PlayerPrefManager.h"
 #include "core/SaveLoadController.h"
 #include "core/events/FeatureEvents.h"
+#include "engine/Saving.h"
 #include "features/shop/IAPCatalogue.h"
 #include "features/shop/IAPMessagePanel.h"
 #include "features/shop/IAPPackValidation.h"
@@ -105,8 +106,7 @@ bool IAPManager::OnPurchased(const StoreProduct& product) {
     const IAPProductData* data = IAPCatalogue::Get().GetProductDataFromID(product.id);
     if (data) {
         auto* purchases = IAPPurchaseTracking::Instance();
-        auto* saving = SaveLoadController::Instance();
-        if (!purchases || !purchases->IsReady() || !saving) return false;
+        if (!purchases || !purchases->IsReady() || !SaveLoadController::Instance()) return false;
         if (!purchases->IsGranted(product.transactionId)) {
             const IAPProcessor processor(*data);
             processor.Grant();
@@ -114,7 +114,7 @@ bool IAPManager::OnPurchased(const StoreProduct& product) {
             purchases->AddIAPPlayerData(
                 {product.id, data->product, data->ProductType(), data->price, product.transactionId});
             // The pack and the note that it was given reach the disk together, before the store forgets the payment.
-            saving->SaveForGood();
+            Saving::Now();
             // The purchase is the player's already; what else hangs on it may fail.
             Contained("reporting the purchase", [&] { processor.SendIAPurchaseEvent(product); });
             Contained("showing the purchase", [&] { processor.Celebrate(); });

@@ -10,7 +10,6 @@
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
-#include "engine/Preferences.h"
 #include "kit/UIShowController.h"
 #include "reports/ads/AdReports.h"
 #include "reports/ads/AdsManager.h"
@@ -243,8 +242,8 @@ void AdsController::OnGiveRewardedAdReward() {
     auto completed = std::exchange(_rewardedCompletedAction, nullptr);
     if (!completed) return;
     completed();
-    // The day's cap is spent for good, so the reward must be there for good too.
-    if (auto* saving = SaveLoadController::Instance()) saving->SaveForGood();
+    // Whatever the reward is, nobody watches for it twice.
+    SaveLoadController::SaveForGood();
 }
 
 void AdsController::OnRewardedAdDismissed() {

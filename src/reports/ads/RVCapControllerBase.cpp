@@ -76,7 +76,6 @@ void RVCapControllerBase::OnRVCapAdapted() {
 void RVCapControllerBase::SetUsedCount(int value) {
     _usedCount = value;
     Preferences::SetInt(Key(), value);
-    Preferences::Flush();
 }
 
 void RVCapControllerBase::Announce() const {

@@ -19,7 +19,6 @@ using engine::Preferences;
 void SaveNotificationId(int id, const std::string& prefsKey) {
     std::string ids = Preferences::GetText(prefsKey);
     Preferences::SetText(prefsKey, ids.empty() ? std::to_string(id) : ids + "," + std::to_string(id));
-    Preferences::Flush();
 }
 
 }  // namespace

@@ -175,8 +175,7 @@ void GamePlayManager::FinishTableBuild(SlotController& controller) {
     }
     // Until now the save holds the spent heart beside the old board.
     if (isRestarted) {
-        SaveLoadController::Instance()->SaveGameData(SaveLoadController::kMainFile);
-        Preferences::Flush();
+        SaveLoadController::SaveForGood();
     } else {
         TargetController::Instance()->CatchUpWithOpenedCoins();
     }

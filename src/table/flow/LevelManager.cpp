@@ -38,7 +38,6 @@ void LevelManager::ActivationAllDebugObjects(bool value) {
     for (const auto& object : DebugButtonObjects)
         if (object) object->SetActive(value);
     Preferences::SetInt("Debug_DevelopmentButtonsActive", value);
-    Preferences::Flush();
 }
 
 void LevelManager::OnFirstFrame() {

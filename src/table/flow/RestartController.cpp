@@ -64,7 +64,7 @@ void RestartController::Reload(bool isAfterInterstitial) {
     Player::IncreaseAttempt(Player::LevelAttemptTypes::level_up);
     LoseLevel(LevelLoss::Restart);
     Player::ReorganizePlayerValues(type);
-    SaveLoadController::Instance()->SaveGameData(SaveLoadController::kMainFile);
+    SaveLoadController::SaveForGood();
     Tween::KillAll();
     Scenes::Load(Scenes::ActiveIndex());
 }

@@ -10,6 +10,7 @@
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Files.h"
+#include "engine/Saving.h"
 #include "playtest/Player.h"
 #include "playtest/Session.h"
 #include "table/board/SlotController.h"
@@ -174,7 +175,7 @@ void PlayOpenly(const std::string& board, void (*test)(OpenGame&)) {
         Begin(game, board);
         test(game);
     }
-    engine::FinishWrites();
+    engine::Saving::Finish();
     std::filesystem::remove_all(home);
     std::fflush(nullptr);
     std::_Exit(testing::Test::HasFailure() ? 1 : 0);
