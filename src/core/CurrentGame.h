@@ -2,7 +2,8 @@
 
 #include "core/GlobalVariables.h"
 
-// What nearly every rule asks about.
+// What nearly every rule asks about. Whoever replaces a record, changes a remote value or asks whether there is a table at all
+// goes to `GlobalVariables`.
 namespace game {
 
 /// The remotely tuned values. They are there from the first scene's start on.

@@ -3,6 +3,7 @@
 #include <cmath>
 #include <limits>
 #include <stdexcept>
+#include "core/CurrentGame.h"
 
 #include "core/Engine.h"
 #include "core/remote/RemoteConfigData.h"
@@ -55,15 +56,11 @@ int GetSetPlayerDataValues::GetBoostersUsedCountInCP() {
     return GetShuffleUsedCountInCP() + GetHammerUsedCountInCP() + GetFreeMoveUsedCountInCP() + GetRentUsedCountInCP();
 }
 
-int GetSetPlayerDataValues::GetLastOpenedCoinNumber() {
-    return GlobalVariables::CurrentLevelData->LastOpenedCoinNumber;
-}
+int GetSetPlayerDataValues::GetLastOpenedCoinNumber() { return Level().LastOpenedCoinNumber; }
 
-int GetSetPlayerDataValues::GetCurrentTargetNumber() {
-    return GlobalVariables::CurrentLevelData->CurrentTarget.targetNumberValue;
-}
+int GetSetPlayerDataValues::GetCurrentTargetNumber() { return Level().CurrentTarget.targetNumberValue; }
 
-int GetSetPlayerDataValues::GetCurrentTableNumber() { return GlobalVariables::CurrentLevelData->CurrentTableIndex; }
+int GetSetPlayerDataValues::GetCurrentTableNumber() { return Level().CurrentTableIndex; }
 
 int GetSetPlayerDataValues::GetMoney() {
     const auto& level = GlobalVariables::CurrentLevelData;
@@ -81,12 +78,10 @@ int GetSetPlayerDataValues::GetCoinBaseLevel(int coinIndex) {
 
 bool GetSetPlayerDataValues::GetPlayOnFreeCondition() { return GetLastOpenedCoinNumber() < 6; }
 
-bool GetSetPlayerDataValues::IsPiggyBankFull() {
-    return GetPiggyBankMoneyAmount() >= GlobalVariables::FirebaseRemoteConfigData->PiggyBankMoneyLimit;
-}
+bool GetSetPlayerDataValues::IsPiggyBankFull() { return GetPiggyBankMoneyAmount() >= Remote().PiggyBankMoneyLimit; }
 
 bool GetSetPlayerDataValues::RaceActivationCondition() {
-    const auto& remote = *GlobalVariables::FirebaseRemoteConfigData;
+    const auto& remote = Remote();
     return remote.RaceActive &&
            (GetLastOpenedCoinNumber() >= remote.RaceFirstStartTarget + 1 || Preferences::GetInt("RaceButtonShow") == 1);
 }

@@ -39,21 +39,21 @@ struct GlobalVariables {
     inline static game::RestartType RestartType = game::RestartType::None;
 
     // Timing and balance; times in seconds
-    inline static float RentSlotCloseTimerInitialValue = 60;
-    inline static float TargetUIImageMovementDuration = 0.25f;
-    inline static float CoinMovementTimeWithoutTransition = 0.35f;
+    static constexpr float RentSlotCloseTimerInitialValue = 60;
+    static constexpr float TargetUIImageMovementDuration = 0.25f;
+    static constexpr float CoinMovementTimeWithoutTransition = 0.35f;
     inline static float CoinTransitionHeight = 1;
     inline static int CoinTransitionDelay = 1;  ///< frames between the departures of a group's coins
-    inline static float EarningMoneyMultiplierValue = 1;
-    inline static int InitialMeshMergeCounterValue = 3;
-    inline static bool AlwaysActiveBombCoins = true;
-    inline static float CheckPointOpenDelay = 1;
-    inline static float IGEFillBarDuration = 1;
-    inline static float SplashCanvasClolseTime = 3.5f;
-    inline static int ShuffleBoosterMergeableSlotPercent = 100;
-    inline static int PlayOnMergeableSlotPercent = 50;
-    inline static int ReviveMergeableSlotPercent = 25;
-    inline static bool ShowDailyRewardButtonInLevel = true;
+    static constexpr float EarningMoneyMultiplierValue = 1;
+    static constexpr int InitialMeshMergeCounterValue = 3;
+    static constexpr bool AlwaysActiveBombCoins = true;
+    static constexpr float CheckPointOpenDelay = 1;
+    static constexpr float IGEFillBarDuration = 1;
+    static constexpr float SplashCanvasClolseTime = 3.5f;
+    static constexpr int ShuffleBoosterMergeableSlotPercent = 100;
+    static constexpr int PlayOnMergeableSlotPercent = 50;
+    static constexpr int ReviveMergeableSlotPercent = 25;
+    static constexpr bool ShowDailyRewardButtonInLevel = true;
     inline static int CustomLoadLevel = -1;  ///< a developer's choice; -1 for none
 
     // Counters and flags of this run

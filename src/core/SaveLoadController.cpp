@@ -1,6 +1,7 @@
 #include "core/SaveLoadController.h"
 
 #include <array>
+#include "core/CurrentGame.h"
 
 #include "core/DataManager.h"
 #include "core/GlobalVariables.h"
@@ -64,8 +65,7 @@ std::shared_ptr<GameData> SaveLoadController::LoadGameData() {
 
 void SaveLoadController::SaveGameData(const std::string& fileName) {
     // While a table is being prepared there is no current record; the saved one must outlive that.
-    if (GlobalVariables::CurrentLevelData)
-        GlobalVariables::GameData->Player.SetCurrentLevelValuesVirtual(*GlobalVariables::CurrentLevelData);
+    if (GlobalVariables::CurrentLevelData) GlobalVariables::GameData->Player.SetCurrentLevelValuesVirtual(Level());
     DataManager::Save(*GlobalVariables::GameData, fileName);
 }
 
@@ -92,7 +92,7 @@ void SaveLoadController::MirrorCurrentLevel() {
 }
 
 void SaveLoadController::RestoreCurrentLevel() {
-    LevelValuesVirtual& level = *GlobalVariables::CurrentLevelData;
+    LevelValuesVirtual& level = Level();
     level.CurrentTableIndex = Preferences::GetInt("LastTableIndex", level.CurrentTableIndex);
     level.CurrentMoneyAmount = Preferences::GetFloat("CurrentMoneyAmount", level.CurrentMoneyAmount);
     if (Preferences::Has("LastOpedenCoinNumber"))

@@ -1,6 +1,6 @@
 #include "scenes/Calendar.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
@@ -145,7 +145,7 @@ void BuildCalendar(CalendarUI& calendar) {
     Button& close = AddSquareButton(column, "CloseCalendarButton", "home",
                                     {.anchor = {1, 1}, .position = {-92, -98}, .size = vec2(112)});
     close.OnClick([&calendar] { calendar.OnClickCloseButton(); });
-    content.Add<ShownIf>(&close.Object(), [] { return !GlobalVariables::FirebaseRemoteConfigData->HomePageActive; });
+    content.Add<ShownIf>(&close.Object(), [] { return !Remote().HomePageActive; });
 }
 
 }  // namespace

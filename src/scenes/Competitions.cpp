@@ -1,7 +1,7 @@
 #include "scenes/Competitions.h"
 
+#include "core/CurrentGame.h"
 #include "core/Engine.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "features/competitions/RaceManager.h"
 #include "features/competitions/WinStreakEndlessAdapter.h"
@@ -49,7 +49,7 @@ std::vector<Ref<GameObject>> AddCompetitionEntries(GameObject& column, GameObjec
     // Between the money and the shop. The way home stands there when there is one, but then the calendar leaves its place free.
     constexpr Place kBesideShop{.anchor = {1, 1}, .position = {-296, -98}, .size = {0, 112}, .pivot = {1, 0.5f}};
     constexpr Place kBesideHeader{.anchor = {0, 0.8f}, .position = {92, 148}, .size = {0, 112}};
-    const bool hasHomePage = GlobalVariables::FirebaseRemoteConfigData->HomePageActive;
+    const bool hasHomePage = Remote().HomePageActive;
     GameObject& row = AddObject(column, "CompetitionEntries", hasHomePage ? kBesideHeader : kBesideShop);
     row.Add<Row>(14.0f);
     AddWinStreakEntry(row);

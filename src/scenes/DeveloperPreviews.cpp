@@ -1,6 +1,6 @@
 #include "scenes/DeveloperPreviews.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
@@ -75,7 +75,7 @@ void PointAtRentedSlot(const Pose&) {
 void ShowCouponExchange(const Pose&) {
     using Migration = MigrationBetweenControls;
     constexpr int kCoupons = 3;
-    const float money = GlobalVariables::CurrentLevelData->CurrentMoneyAmount;
+    const float money = Level().CurrentMoneyAmount;
     auto& popup = *MigrationBetweenControlsUIController::Instance();
     popup.ShowAmounts(money, Migration::RoundOldMoneyToNearestTenForNewMoney(money), Migration::kBonus);
     popup.ChangeActivation(true);

@@ -1,4 +1,4 @@
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
@@ -174,7 +174,7 @@ void OfferPlayOn(const PanelParts& parts) {
 
 /// Below the picture, or over it where a page says below it what is at stake.
 void OfferRevive(const PanelParts& parts, bool isOverPicture) {
-    if (!GlobalVariables::FirebaseRemoteConfigData->ReviveActive) return;
+    if (!Remote().ReviveActive) return;
     if (!isOverPicture) MakeRoomBelowPicture(parts);
     Button& button =
         AddBigButton(*parts.pictureFrame, "ReviveButton", Tone::Yellow, "REVIVE",
@@ -207,7 +207,7 @@ void AddBundle(GameObject& pages, IAPProductType product) {
     IAPUIItem& item = AddPackCard(pages, product, "ShopPanel_SpecialOfferTitle", 0xC2459B,
                                   {.position = {0, -690}, .size = {896, 270}});
     pages.Add<ShownIf>(&item.Object(), [] {
-        const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
+        const RemoteConfigData& remote = Remote();
         return remote.HeartSystemActive && remote.ShopActive && remote.NMMBundlePackType == Type;
     });
 }

@@ -1,6 +1,6 @@
 #include "scenes/Shop.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Wording.h"
 #include "engine/ui/Button.h"
@@ -133,7 +133,7 @@ void AddShopScreen(ShopController& shops) {
     screen.Add<QuietScreen>(QuietScreen::Kind::Sells);
     GameObject& frame = AddLayer(screen, "Frame");
     GameObject& page = AddLayer(frame, "Page");
-    if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive) {
+    if (Remote().HomePageActive) {
         auto& shop = screen.Add<ShopUIControllerFullPage>();
         shop.frame = &frame;
         shop.page = &page;
@@ -186,8 +186,7 @@ void AddHotDealsButton(HotDealController& deals) {
 }  // namespace
 
 void AddShop() {
-    if (!GlobalVariables::FirebaseRemoteConfigData->ShopActive)
-        GamePlayUIController::Instance()->Object().Find("ShopButton")->SetActive(false);
+    if (!Remote().ShopActive) GamePlayUIController::Instance()->Object().Find("ShopButton")->SetActive(false);
     IAPManager::AddOnce();
     AddObject<IAPPurchaseTracking>("IAPPurchaseTracking");
     AddShopScreen(GameObject::Create("ShopController").Add<ShopController>());

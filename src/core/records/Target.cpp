@@ -1,7 +1,7 @@
 #include "core/records/Target.h"
 
+#include "core/CurrentGame.h"
 #include "core/Engine.h"
-#include "core/GlobalVariables.h"
 #include "core/records/LevelValuesVirtual.h"
 
 namespace game {
@@ -27,12 +27,8 @@ Target* TargetSystem::GetTargetByGivenIndex(int index) {
     return index >= 0 && index < static_cast<int>(targets.size()) ? &targets[index] : nullptr;
 }
 
-Target* TargetSystem::GetPreviousTarget() {
-    return GetTargetByGivenIndex(GlobalVariables::CurrentLevelData->CurrentTargetIndex - 1);
-}
+Target* TargetSystem::GetPreviousTarget() { return GetTargetByGivenIndex(Level().CurrentTargetIndex - 1); }
 
-Target* TargetSystem::GetNextTarget() {
-    return GetTargetByGivenIndex(GlobalVariables::CurrentLevelData->CurrentTargetIndex + 1);
-}
+Target* TargetSystem::GetNextTarget() { return GetTargetByGivenIndex(Level().CurrentTargetIndex + 1); }
 
 }  // namespace game

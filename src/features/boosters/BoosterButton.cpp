@@ -1,6 +1,6 @@
 #include "features/boosters/BoosterButton.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Wording.h"
@@ -25,7 +25,7 @@ void BoosterButton::ForEachSubscription(Visit visit) {
 void BoosterButton::OnEnabled() {
     BoosterButtonBase::OnEnabled();
     ForEachSubscription([this](auto event, auto method) { Subscribe(event, this, method); });
-    const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
+    const RemoteConfigData& remote = Remote();
     const BoosterKind& kind = Kind();
     if (kind.activationStage)
         UnlockAtText->SetText(TextWith("Level {level}", std::to_string(remote.*kind.activationStage)));

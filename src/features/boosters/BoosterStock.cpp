@@ -1,5 +1,6 @@
 #include "features/boosters/BoosterStock.h"
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/remote/RemoteConfigData.h"
@@ -31,7 +32,7 @@ void BoosterStock::Unlock() {
     if (_kind.isUnlocked) Player().*_kind.isUnlocked = true;
 }
 
-int BoosterStock::Price(int count) const { return *GlobalVariables::FirebaseRemoteConfigData.*_kind.price * count; }
+int BoosterStock::Price(int count) const { return Remote().*_kind.price * count; }
 
 void BoosterStock::ChangeAmount(int value, bool additive, bool updateButtons) {
     if (value < 0 && _kind.usedCountInCheckpoint) Player().*_kind.usedCountInCheckpoint -= value;

@@ -1,6 +1,6 @@
 #include "features/boosters/BoostersController.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "features/tutorial/TutorialController.h"
@@ -20,8 +20,7 @@ void BoostersController::ActivationBoosterMenu(bool value) { boosterMenu->Activa
 
 void BoostersController::OnGameStateChanged(const GameStateChangedEParams& parameters) {
     if (parameters.GameState == GameStates::CHALLENGE_MODE) ActivationBoosterMenu(false);
-    if (parameters.GameState == GameStates::PLAYING &&
-        GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive &&
+    if (parameters.GameState == GameStates::PLAYING && Remote().InGameBoostersActive &&
         TutorialController::Instance()->IsTutorialCompleted())
         ActivationBoosterMenu(true);
 }

@@ -1,6 +1,6 @@
 #include "features/boosters/BuyBoosterWithRVButton.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "features/boosters/BoosterStock.h"
 #include "features/boosters/BuyBoosterMenu.h"
@@ -20,8 +20,7 @@ void BuyBoosterWithRVButton::SetBooster(const BoosterKind& kind) {
 }
 
 bool BuyBoosterWithRVButton::IsAllowed() const {
-    const bool isOffered =
-        _kind->type == BoosterTypes::RENT || GlobalVariables::FirebaseRemoteConfigData->RVActiveForAllBoosters;
+    const bool isOffered = _kind->type == BoosterTypes::RENT || Remote().RVActiveForAllBoosters;
     return isOffered && _kind->videoCap()->HasVideoLeft();
 }
 

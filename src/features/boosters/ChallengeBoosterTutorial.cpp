@@ -1,5 +1,6 @@
 #include "features/boosters/ChallengeBoosterTutorial.h"
 
+#include "core/CurrentGame.h"
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "features/boosters/BoosterStock.h"
@@ -20,7 +21,7 @@ void ChallengeBoosterTutorialBase::OnClaimed() {
     ChallengeGameData& progress = *GlobalVariables::ChallengeGameData;
     (Type() == BoosterTypes::REVERSE ? progress.ReverseUnLocked : progress.FreeMoveUnLocked) = true;
     // Redraws the buttons too.
-    stock.ChangeAmount(GlobalVariables::FirebaseRemoteConfigData->BoostersStartAmount, true);
+    stock.ChangeAmount(Remote().BoostersStartAmount, true);
 }
 
 }  // namespace game

@@ -1,7 +1,7 @@
 #include "features/boosters/HammerController.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/render/ParticleSystem.h"
 #include "table/board/slots/SlotSystem.h"
@@ -40,7 +40,7 @@ void HammerController::OnHit() {
     if (Action struck = std::exchange(_onHammerEnd, nullptr)) struck();
     for (const auto& particles : hitParticles) particles->Play();
     Raise(EventTypesBooster::BOOSTER_HAMMER_HIT_ENDED);
-    if (GlobalVariables::FirebaseRemoteConfigData->IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
+    if (Remote().IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
 }
 
 }  // namespace game

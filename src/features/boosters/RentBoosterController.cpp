@@ -1,6 +1,6 @@
 #include "features/boosters/RentBoosterController.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
 #include "table/board/SlotController.h"
@@ -9,9 +9,7 @@
 
 namespace game {
 
-void RentBoosterController::OnCreated() {
-    GiveOnce("HasFirstRentBoosterGiven", GlobalVariables::FirebaseRemoteConfigData->RentBoosterStartAmount);
-}
+void RentBoosterController::OnCreated() { GiveOnce("HasFirstRentBoosterGiven", Remote().RentBoosterStartAmount); }
 
 void RentBoosterController::Execute() {
     SlotController* slots = TableManager::GetSlotsInPlay();

@@ -1,5 +1,6 @@
 #include "features/challenge/ChallengeGiftController.h"
 
+#include "core/CurrentGame.h"
 #include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
 #include "core/remote/RemoteConfigData.h"
@@ -39,7 +40,7 @@ std::vector<GiftInfos> ChallengeGiftController::GetGifts(int giftCount, int draw
 
 void ChallengeGiftController::OnChallengeLevelCompleted(const ChallengeLevelCompleteEventParameters& parameters) {
     const bool isFirstTime = parameters.LevelType != ChallengeLevelTypeEnum::Complete;
-    if (isFirstTime && !GlobalVariables::FirebaseRemoteConfigData->CalendarActive)
+    if (isFirstTime && !Remote().CalendarActive)
         Tween::DelayedCall(3, [this] { CountCompletion(); }).Unscaled().BelongsTo(*this);
 }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
@@ -332,9 +333,9 @@ void ChallengeModeGamePlayManager::CloseLevel(ChallengeLevelCloseType closeType)
     if (!_currentChallengeLevel) return;
     ActivateLimits(false);
     DestroyTable();
-    if (auto* theme = ThemeManager::Instance()) theme->ChangeTheme(GlobalVariables::CurrentLevelData->LevelThemeValue);
+    if (auto* theme = ThemeManager::Instance()) theme->ChangeTheme(Level().LevelThemeValue);
     TableController* mainTable = TableManager::Instance()->GetCurrentActiveTable();
-    if (mainTable && !GlobalVariables::FirebaseRemoteConfigData->HomePageActive) {
+    if (mainTable && !Remote().HomePageActive) {
         mainTable->Object().SetActive(true);
         Raise(EventTypes::SLOTCONTROLLER_RESUBSCRIBE);
     }

@@ -1,7 +1,7 @@
 #include "features/challenge/ChallengeModeLevelComplete.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Label.h"
 #include "features/challenge/ChallengeModeGamePlayManager.h"
@@ -25,11 +25,11 @@ void PayReward(int amount, const GameObject& from) {
 
 void ChallengeModeLevelComplete::SetRewardMoneyAmountTextValue(int amount) {
     rewardMoneyAmountText->SetText(std::to_string(amount));
-    coinRewardTransform->SetActive(amount != 0 && !GlobalVariables::FirebaseRemoteConfigData->CalendarActive);
+    coinRewardTransform->SetActive(amount != 0 && !Remote().CalendarActive);
 }
 
 void ChallengeModeLevelComplete::OnClickContinueButton() {
-    const bool hasCalendar = GlobalVariables::FirebaseRemoteConfigData->CalendarActive;
+    const bool hasCalendar = Remote().CalendarActive;
     auto& level = *ChallengeModeGamePlayManager::Instance();
     if (!hasCalendar) PayReward(level.GetChallengeLevelRewardAmount(), *coinRewardTransform);
     level.CloseLevel(ChallengeLevelCloseType::Complete);

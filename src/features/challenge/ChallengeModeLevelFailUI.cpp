@@ -1,6 +1,6 @@
 #include "features/challenge/ChallengeModeLevelFailUI.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Image.h"
 #include "features/challenge/ChallengeModeGamePlayManager.h"
@@ -10,7 +10,7 @@
 namespace game {
 
 void ChallengeModeLevelFailUI::OnEnabled() {
-    retryButton->SetActive(!GlobalVariables::FirebaseRemoteConfigData->CalendarActive);
+    retryButton->SetActive(!Remote().CalendarActive);
     CanvasPanelBase::OnEnabled();
 }
 
@@ -25,7 +25,7 @@ void ChallengeModeLevelFailUI::OnClickNoThanksButton() {
     ChallengeModeGamePlayManager::Instance()->CloseLevel(ChallengeLevelCloseType::Fail);
     ChangeActivation(false);
     AdsController::Instance()->ShowInterstitalForChallenge(AdsController::InterTypes::CLEVEL_COMPLETE);
-    if (GlobalVariables::FirebaseRemoteConfigData->CalendarActive) CalendarHandler::Instance()->OnLevelFail();
+    if (Remote().CalendarActive) CalendarHandler::Instance()->OnLevelFail();
 }
 
 }  // namespace game

@@ -1,5 +1,6 @@
 #include "features/challenge/ChallengeModeManager.h"
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
@@ -10,7 +11,7 @@
 namespace game {
 
 void ChallengeModeManager::OnEnabled() {
-    if (GlobalVariables::FirebaseRemoteConfigData->ChallengeModeActive)
+    if (Remote().ChallengeModeActive)
         Subscribe(EventTypes::NEW_COIN_OPENED, this, &ChallengeModeManager::CheckAndOpenNewLevel);
 }
 
@@ -19,7 +20,7 @@ void ChallengeModeManager::OnDisabled() {
 }
 
 void ChallengeModeManager::OnFirstFrame() {
-    if (GlobalVariables::FirebaseRemoteConfigData->ChallengeModeActive) FetchChallengeLevelInfos();
+    if (Remote().ChallengeModeActive) FetchChallengeLevelInfos();
 }
 
 void ChallengeModeManager::FetchChallengeLevelInfos() {

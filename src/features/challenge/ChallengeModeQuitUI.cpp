@@ -1,7 +1,7 @@
 #include "features/challenge/ChallengeModeQuitUI.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "features/challenge/ChallengeModeGamePlayManager.h"
 #include "features/rewards/CalendarHandler.h"
@@ -23,7 +23,7 @@ void ChallengeModeQuitUI::OnClickConfirmButton() {
     ChallengeModeGamePlayManager::Instance()->CloseLevel(ChallengeLevelCloseType::Quit);
     ChangeActivation(false);
     AdsController::Instance()->ShowInterstitalForChallenge(AdsController::InterTypes::CLEVEL_CLOSE);
-    if (GlobalVariables::FirebaseRemoteConfigData->CalendarActive) CalendarHandler::Instance()->OnLevelFail();
+    if (Remote().CalendarActive) CalendarHandler::Instance()->OnLevelFail();
 }
 
 }  // namespace game

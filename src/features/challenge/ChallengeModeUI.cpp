@@ -1,7 +1,7 @@
 #include "features/challenge/ChallengeModeUI.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Wording.h"
 #include "engine/ui/Image.h"
@@ -50,7 +50,7 @@ ChallengeBoosterButton& ChallengeModeUI::GetBoosterButton(BoosterTypes type) con
 }
 
 void ChallengeModeUI::ShowLevel(int number, const ChallengeLevelTablePropertiesScriptable& level) {
-    const bool hasCalendar = GlobalVariables::FirebaseRemoteConfigData->CalendarActive;
+    const bool hasCalendar = Remote().CalendarActive;
     challengeLevelText->SetText(
         TextInCapitals(hasCalendar ? CalendarHandler::Instance()->GetSelectDayValueString() : std::to_string(number)));
     levelHardnessTextValue->SetText(

@@ -1,5 +1,6 @@
 #include "features/challenge/ChallengeSaveLoadController.h"
 
+#include "core/CurrentGame.h"
 #include "core/DataManager.h"
 #include "core/EventTypes.h"
 #include "core/GameStateManager.h"
@@ -54,7 +55,7 @@ void ChallengeSaveLoadController::OnPause(bool isPaused) {
 }
 
 void ChallengeSaveLoadController::LeaveGame() {
-    if (!GlobalVariables::FirebaseRemoteConfigData->ChallengeModeActive) return;
+    if (!Remote().ChallengeModeActive) return;
     using enum ChallengeLevelStates;
     auto* challenge = ChallengeModeGamePlayManager::Instance();
     if (challenge && GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) {

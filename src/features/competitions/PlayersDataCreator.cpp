@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <numeric>
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/Preferences.h"
@@ -33,7 +34,7 @@ int GetLastOpenedCoinCount() {
         }
         return count;
     }
-    for (const SlotVirtual& slot : GlobalVariables::CurrentLevelData->Slots)
+    for (const SlotVirtual& slot : Level().Slots)
         if (slot.slotType == SlotType::SlotOpened)
             count += static_cast<int>(std::ranges::count(slot.PlacedCoinIndexes, value));
     return count;

@@ -1,5 +1,6 @@
 #include "features/competitions/RaceButtonController.h"
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
@@ -14,7 +15,7 @@ namespace game {
 namespace {
 
 std::string FirstLevelText(const char* text) {
-    return TextWith(text, std::to_string(GlobalVariables::FirebaseRemoteConfigData->RaceFirstStartTarget + 1));
+    return TextWith(text, std::to_string(Remote().RaceFirstStartTarget + 1));
 }
 
 }  // namespace
@@ -26,7 +27,7 @@ void RaceButtonController::OnFrame() {
 void RaceButtonController::Refresh() {
     _elapsedTime = 0;
     const RaceManager& race = *RaceManager::Instance();
-    const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
+    const RemoteConfigData& remote = Remote();
     const bool isUnlocked = GlobalVariables::CurrentLevelData && GetSetPlayerDataValues::RaceActivationCondition();
     const bool isOnHomePage = static_cast<bool>(descriptionText);
     const bool isRunning = race.RaceActive && race.LastOrder > 0;

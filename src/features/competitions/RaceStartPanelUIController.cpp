@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Image.h"
@@ -19,7 +19,7 @@ void RaceStartPanelUIController::UpdateStartRacePanel(const std::string& time, b
     StartRewardedButton->SetActive(IsCallFromButton);
     RaceStartTitleText->SetText(RaceManager::GetRaceStartTitle(target));
     RaceStartTimeText->SetText(time);
-    TargetCoin->SetPicture(GlobalVariables::FirebaseRemoteConfigData->HomePageActive ? "shield" : "star");
+    TargetCoin->SetPicture(Remote().HomePageActive ? "shield" : "star");
     TargetCoinText->SetText(std::to_string(target));
     raceRewards->Show(RaceManager::GetRaceLevel(RaceManager::Instance()->LevelIndex).GetRewards(1));
     NoThanksButton->SetActive(false);

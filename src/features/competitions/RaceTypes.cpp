@@ -3,7 +3,7 @@
 #include <map>
 
 #include "core/Authored.h"
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "features/rewards/GiftKind.h"
 
@@ -51,8 +51,7 @@ std::vector<GiftInfos> RaceTypes::GetRewards(int rank) const {
     for (const RewardData& reward : RaceRewardsBucket3) {
         const GiftKind& kind = *KindOf(reward.RaceRewardType);
         const int count = reward.RewardCounts[rank - 1];
-        if (count > 0 && (!kind.booster || GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive))
-            gifts.push_back({kind.type, count});
+        if (count > 0 && (!kind.booster || Remote().InGameBoostersActive)) gifts.push_back({kind.type, count});
     }
     return gifts;
 }

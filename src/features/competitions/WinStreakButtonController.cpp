@@ -1,5 +1,6 @@
 #include "features/competitions/WinStreakButtonController.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
@@ -33,7 +34,7 @@ void WinStreakButtonController::OnDisabled() {
 
 void WinStreakButtonController::OnFrame() {
     if (!GlobalVariables::CurrentLevelData) return;
-    const bool isPlaceRight = GlobalVariables::FirebaseRemoteConfigData->HomePageActive == _isOnHomePage;
+    const bool isPlaceRight = Remote().HomePageActive == _isOnHomePage;
     buttonPlace->SetActive(isPlaceRight && WinStreakEndlessAdapter::WinStreakIsActive());
     if (buttonPlace->ActiveSelf()) durationText->SetText(WinStreakManager::Instance()->GetDurationTime());
 }

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/events/FeatureEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
@@ -49,7 +49,7 @@ void WinStreakManager::OnFrame() {
 }
 
 void WinStreakManager::RestartClock() {
-    const int minutes = std::max(GlobalVariables::FirebaseRemoteConfigData->WinStreakDurationInMinutes, 1);
+    const int minutes = std::max(Remote().WinStreakDurationInMinutes, 1);
     WinStreakDurationTime = Time::Now().AddSeconds(minutes * 60.0);
 }
 

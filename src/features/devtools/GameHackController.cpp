@@ -229,7 +229,7 @@ void GameHackController::OnClickDeleteAllCoins() {
         slots->DeleteAllGivenCoinTypeEvent(coin.coinIndex);
     slots->DeleteAllGivenCoinTypeEvent(-1);  // rainbow coins
     GlobalVariables::SpawnedIngameElementCount = 0;
-    if (GlobalVariables::FirebaseRemoteConfigData->IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
+    if (Remote().IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
 }
 
 void GameHackController::OnChangeAppTargetFrameRateChanged() {

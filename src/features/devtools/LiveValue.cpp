@@ -1,6 +1,6 @@
 #include "features/devtools/LiveValue.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/PlayerPrefController.h"
 #include "core/PlayerPrefManager.h"
 #include "core/Utility.h"

@@ -1,6 +1,6 @@
 #include "features/home/MainPageCalendarButton.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Wording.h"
 #include "engine/ui/Label.h"
@@ -14,8 +14,7 @@
 namespace game {
 
 int MainPageCalendarButton::UnlockLevel() {
-    return LevelUpPointsController::Instance()->GetRealCheckPointByLastOpenedCoin(
-        GlobalVariables::FirebaseRemoteConfigData->CalenderOfferCoinIndex);
+    return LevelUpPointsController::Instance()->GetRealCheckPointByLastOpenedCoin(Remote().CalenderOfferCoinIndex);
 }
 
 void MainPageCalendarButton::OnEnabled() {

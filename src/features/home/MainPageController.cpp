@@ -1,5 +1,6 @@
 #include "features/home/MainPageController.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
@@ -28,7 +29,7 @@ void MainPageController::OnDisabled() {
 
 void MainPageController::OnFirstFrame() {
     const auto& calendar = MainPageUIController::Instance()->HomepageCalendarButton;
-    if (calendar && GlobalVariables::FirebaseRemoteConfigData->HomePageActive) calendar->Activation(true);
+    if (calendar && Remote().HomePageActive) calendar->Activation(true);
 }
 
 void MainPageController::ChangeState(MainPageStates newState) {
@@ -42,8 +43,7 @@ void MainPageController::ChangeState(MainPageStates newState) {
 
 void MainPageController::OnPlayButtonClicked() {
     const HeartController& hearts = *HeartController::Instance();
-    if (GlobalVariables::FirebaseRemoteConfigData->HeartSystemActive && hearts.HasHeartRanOut() &&
-        !hearts.isEndlessHeartActive) {
+    if (Remote().HeartSystemActive && hearts.HasHeartRanOut() && !hearts.isEndlessHeartActive) {
         UIShowController::Instance()->AddOffer(NotEnoughHeartUIController::Instance(), 1, true,
                                                {GameStates::MAIN_MENU});
         Raise(EventTypes::HomePagePlayNotEnoughHeart);

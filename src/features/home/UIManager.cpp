@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <string>
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
@@ -37,8 +38,7 @@ void UIManager::OnDisabled() {
 
 void UIManager::OnFirstFrame() {
     GameStateDependency::OnFirstFrame();
-    if (GlobalVariables::FirebaseRemoteConfigData->AppOpenActive)
-        CallLater(GlobalVariables::SplashCanvasClolseTime, [this] { EnableGamePlayCanvas(); });
+    if (Remote().AppOpenActive) CallLater(GlobalVariables::SplashCanvasClolseTime, [this] { EnableGamePlayCanvas(); });
 }
 
 void UIManager::DisableAllCanvasesExceptGivenObject(const std::vector<Ref<GameObject>>& keep) {

@@ -1,5 +1,6 @@
 #include "features/migration/MigrationBetweenControls.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
 #include "core/GlobalVariables.h"
 #include "core/records/GameData.h"
@@ -35,7 +36,7 @@ int MigrationBetweenControls::RoundOldMoneyToNearestTenForNewMoney(float oldMone
 }
 
 void MigrationBetweenControls::Migrate() {
-    auto& level = *GlobalVariables::CurrentLevelData;
+    auto& level = Level();
     float oldMoney = level.CurrentMoneyAmount;
     int newMoney = RoundOldMoneyToNearestTenForNewMoney(oldMoney);
     level.CurrentMoneyAmount = static_cast<float>(newMoney + kBonus);

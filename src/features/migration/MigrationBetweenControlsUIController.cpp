@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
@@ -84,7 +84,7 @@ void MigrationBetweenControlsUIController::OnClickConfirmButton() {
         case PopUpTypes::BonusReward:
             _currentSection = PopUpTypes::None;
             OnClickCloseButton();
-            MoneyManager::Instance()->SetMoneyAmount(GlobalVariables::CurrentLevelData->CurrentMoneyAmount);
+            MoneyManager::Instance()->SetMoneyAmount(Level().CurrentMoneyAmount);
             MoneyVirtualController::Instance()->SpawnMoneyVirtualAndSetForCanvas(
                 _bonus->Transform(), 15, &IndicatorCanvas::Instance()->Object(), 1);
             return;

@@ -1,7 +1,7 @@
 #include "features/rewards/CalendarButtonController.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "features/rewards/CalendarManager.h"
 #include "features/rewards/CalendarUI.h"
@@ -26,7 +26,7 @@ void CalendarButtonController::CloseButtons() {
 
 void CalendarButtonController::Show(const EntryButton& shown) {
     CloseButtons();
-    if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive) return;
+    if (Remote().HomePageActive) return;
     shown.button->SetActive(true);
     shown.SetCount(CalendarManager::TodayIsPlayed() ? 0 : 1);
 }

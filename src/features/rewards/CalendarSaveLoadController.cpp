@@ -1,6 +1,6 @@
 #include "features/rewards/CalendarSaveLoadController.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
 #include "engine/Random.h"
@@ -24,7 +24,7 @@ std::string Key(const char* type, DateTime day, int index) {
 
 bool IsComplete(DateTime day, int index) { return Preferences::GetInt(Key("IS_COMPLETED", day, index), -1) > 0; }
 
-int DailyLevelCount() { return GlobalVariables::FirebaseRemoteConfigData->CalendarDailyLevelCount; }
+int DailyLevelCount() { return Remote().CalendarDailyLevelCount; }
 
 }  // namespace
 

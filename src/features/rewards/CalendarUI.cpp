@@ -2,7 +2,7 @@
 
 #include <ranges>
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Wording.h"
 #include "engine/ui/Image.h"
@@ -48,8 +48,7 @@ void CalendarUI::OnDisabled() {
 
 // As a tab of the home page it comes in from the side.
 void CalendarUI::OpenPopUpSequence(float startScale, float duration) {
-    if (!GlobalVariables::FirebaseRemoteConfigData->HomePageActive)
-        return CanvasPanelBase::OpenPopUpSequence(startScale, duration);
+    if (!Remote().HomePageActive) return CanvasPanelBase::OpenPopUpSequence(startScale, duration);
     UIRect& content = popUpBackground->Rect();
     const float height = content.AnchoredPosition().y;
     content.SetAnchoredPosition({-2000, height});

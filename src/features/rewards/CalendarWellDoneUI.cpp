@@ -1,6 +1,6 @@
 #include "features/rewards/CalendarWellDoneUI.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "features/home/MainPageFooterUIController.h"
 #include "features/rewards/CalendarButtonController.h"
@@ -11,7 +11,7 @@ namespace game {
 void CalendarWellDoneUI::OnClickContinueButton() {
     Object().SetActive(false);
     CalendarButtonController::Instance()->ShowSmallButton();
-    if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive)
+    if (Remote().HomePageActive)
         MainPageFooterUIController::Instance()->OnClickCalendarButton();
     else
         CalendarUI::Instance()->ShowPanel();

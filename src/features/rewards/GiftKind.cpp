@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/PendingReward.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
@@ -55,8 +55,7 @@ const GiftKind* GiftKind::Of(GiftTypes type) {
 }
 
 const char* IconOf(GiftTypes type) {
-    if (type == GiftTypes::reverse && GlobalVariables::FirebaseRemoteConfigData->IsTimeFreezeBoosterActive)
-        return "stopwatch";
+    if (type == GiftTypes::reverse && Remote().IsTimeFreezeBoosterActive) return "stopwatch";
     const GiftKind* kind = GiftKind::Of(type);
     return kind ? kind->icon : "gift";
 }

@@ -1,5 +1,6 @@
 #include "features/rewards/HomePagePiggyBankController.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/remote/RemoteConfigData.h"
@@ -15,7 +16,7 @@ namespace game {
 void HomePagePiggyBankController::OnEnabled() {
     Subscribe(EventTypesPiggyBank::PiggyBankBreak, this, &HomePagePiggyBankController::FetchPiggyMoneyText);
     Subscribe(EventTypesPiggyBank::PiggyBankMoneyChange, this, &HomePagePiggyBankController::FetchPiggyMoneyText);
-    buttonPlace->SetActive(GlobalVariables::FirebaseRemoteConfigData->PiggyBankActive);
+    buttonPlace->SetActive(Remote().PiggyBankActive);
     if (!buttonPlace->ActiveSelf()) return;
     FetchPiggyMoneyText();
     pigTween = Tween::ShakeScale(pig->Transform(), 0.05f, 1, 3).Delay(0.8f).Loops(-1);

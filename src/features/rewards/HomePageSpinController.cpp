@@ -1,7 +1,7 @@
 #include "features/rewards/HomePageSpinController.h"
 
+#include "core/CurrentGame.h"
 #include "core/DailyUsageSystem.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Wording.h"
 #include "engine/ui/Label.h"
@@ -19,14 +19,12 @@ namespace {
 
 bool HasSpin() { return !RVCapContollerForSpin::Instance()->IsEmpty(); }
 
-std::string LevelText(const char* text) {
-    return TextWith(text, std::to_string(GlobalVariables::FirebaseRemoteConfigData->SpinOfferCheckPoint));
-}
+std::string LevelText(const char* text) { return TextWith(text, std::to_string(Remote().SpinOfferCheckPoint)); }
 
 }  // namespace
 
 void HomePageSpinController::OnEnabled() {
-    buttonPlace->SetActive(GlobalVariables::FirebaseRemoteConfigData->SpinActive);
+    buttonPlace->SetActive(Remote().SpinActive);
     Refresh();
 }
 

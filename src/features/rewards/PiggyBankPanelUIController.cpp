@@ -1,5 +1,6 @@
 #include "features/rewards/PiggyBankPanelUIController.h"
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/remote/RemoteConfigData.h"
@@ -11,7 +12,7 @@ namespace game {
 
 namespace {
 
-int Limit() { return GlobalVariables::FirebaseRemoteConfigData->PiggyBankMoneyLimit; }
+int Limit() { return Remote().PiggyBankMoneyLimit; }
 
 }  // namespace
 

@@ -1,6 +1,6 @@
 #include "features/rewards/PlayButtonCalendar.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Wording.h"
 #include "engine/ui/Label.h"
@@ -56,7 +56,7 @@ bool PlayButtonCalendar::CanWatchVideo() const {
 
 void PlayButtonCalendar::FetchAdIcon() {
     const DateTime day = SelectedDay();
-    const int levelCount = GlobalVariables::FirebaseRemoteConfigData->CalendarDailyLevelCount;
+    const int levelCount = Remote().CalendarDailyLevelCount;
     PlayeableLevelCountText->Object().SetActive(levelCount > 1);
     PlayeableLevelCountText->SetText(std::to_string(CalendarSaveLoadController::GetCompletedLevelCount(day)) + "/" +
                                      std::to_string(levelCount));

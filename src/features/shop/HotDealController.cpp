@@ -1,5 +1,6 @@
 #include "features/shop/HotDealController.h"
 
+#include "core/CurrentGame.h"
 #include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
@@ -20,7 +21,7 @@ constexpr const char* kLastShownPhase = "HotDeal1LastShownPhase";
 constexpr const char* kShown = "HotDeal1Shown_";
 constexpr const char* kBought = "HotDeal1Bought_";
 
-bool IsActive() { return GlobalVariables::FirebaseRemoteConfigData->HotDealsType != 0; }
+bool IsActive() { return Remote().HotDealsType != 0; }
 
 std::string KeyOf(const char* what, Timer::HotDealPhase phase) { return what + std::string(EnumName(phase)); }
 

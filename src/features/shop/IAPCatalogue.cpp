@@ -4,7 +4,7 @@
 #include <stdexcept>
 
 #include "core/Authored.h"
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 
 namespace game {
@@ -17,9 +17,7 @@ void Check(bool isRight, const std::string& complaint) {
 
 }  // namespace
 
-bool IsGiven(const IAPContent& content) {
-    return !content.needsInGameBoosters || GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive;
-}
+bool IsGiven(const IAPContent& content) { return !content.needsInGameBoosters || Remote().InGameBoostersActive; }
 
 const IAPCatalogue& IAPCatalogue::Get() {
     static const IAPCatalogue catalogue(AuthoredText("shop/products.json"));

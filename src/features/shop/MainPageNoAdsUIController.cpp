@@ -1,7 +1,7 @@
 #include "features/shop/MainPageNoAdsUIController.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "features/shop/IAPManager.h"
 #include "features/shop/RemoveAdsLimitedOffer.h"
@@ -32,8 +32,7 @@ void MainPageNoAdsUIController::OnFrame() {
 void MainPageNoAdsUIController::OnClickNoAdsButton() { Raise(EventTypes::NoAdsButtonClicked); }
 
 void MainPageNoAdsUIController::UpdateVisibility() {
-    ActivationNoAdsButton(GlobalVariables::FirebaseRemoteConfigData->ShopActive &&
-                          !IAPManager::Instance()->IsNoAdsBought());
+    ActivationNoAdsButton(Remote().ShopActive && !IAPManager::Instance()->IsNoAdsBought());
 }
 
 }  // namespace game

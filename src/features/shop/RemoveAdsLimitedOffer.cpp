@@ -2,6 +2,7 @@
 
 #include <sstream>
 
+#include "core/CurrentGame.h"
 #include "core/CustomLogger.h"
 #include "core/EventTypes.h"
 #include "core/GetSetPlayerDataValues.h"
@@ -35,7 +36,7 @@ void RemoveAdsLimitedOffer::TrackTodayLoginAndUpdate() {
 
 NoAdsOfferType RemoveAdsLimitedOffer::GetCurrentNoAdsOfferType() {
     if (GetSetPlayerDataValues::GetIAP_Count() > 0) return NoAdsOfferType::NoAds;
-    const int discountType = GlobalVariables::FirebaseRemoteConfigData->NoAdsDiscountType;
+    const int discountType = Remote().NoAdsDiscountType;
     const int days = static_cast<int>(LoadLoginDays().size());
     if (IsOfferBeginningAt(days, discountType)) _offerTimer.StartIfNeeded();
     return _offerTimer.IsExpired() ? NoAdsOfferType::NoAds : DiscountOfDay(days, discountType);

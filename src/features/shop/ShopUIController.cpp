@@ -1,7 +1,7 @@
 #include "features/shop/ShopUIController.h"
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
-#include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
@@ -27,7 +27,7 @@ void ShopUIController::ShopOpenButtonBlink(const InterstitialEventParameters& in
 
 void ShopUIController::LandAfterInterstitial(int interstitialCount) {
     constexpr const char* kLandings = "InterPopUpShowCount";
-    if (!IsLandingDue(GlobalVariables::FirebaseRemoteConfigData->ShopLandingAfterInter, interstitialCount)) return;
+    if (!IsLandingDue(Remote().ShopLandingAfterInter, interstitialCount)) return;
     // The panel that announced the interstitial is about to close.
     const auto* queue = UIShowController::Instance();
     if (queue->IsShowingUI() && !queue->IsShowing(BeforeInterstitialShowPanel::Instance())) return;

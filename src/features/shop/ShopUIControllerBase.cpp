@@ -2,7 +2,7 @@
 
 #include <set>
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/events/FeatureEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Canvas.h"
@@ -86,7 +86,7 @@ void ShopUIControllerBase::OnPurchaseSucceed(const IAPPurchaseEventParameters& p
 }
 
 void ShopUIControllerBase::CheckNoAds(bool ownsNoAds) {
-    const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
+    const RemoteConfigData& remote = Remote();
     const ShopSituation now{IsFullPage(), ownsNoAds, remote.NewCoinPacksActive, remote.CoinPacksType,
                             remote.NoAds30Versions};
     std::set<const GameObject*> filled;

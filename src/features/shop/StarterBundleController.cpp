@@ -1,5 +1,6 @@
 #include "features/shop/StarterBundleController.h"
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/FeatureEvents.h"
 #include "core/remote/RemoteConfigData.h"
@@ -18,7 +19,7 @@ namespace {
 
 constexpr const char* kBundleBought = "StarterBundleV1";
 
-int BundleType() { return GlobalVariables::FirebaseRemoteConfigData->StarterBundleType; }
+int BundleType() { return Remote().StarterBundleType; }
 
 bool IsStarterPack(IAPProductType product) {
     using enum IAPProductType;

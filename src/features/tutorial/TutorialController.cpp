@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
 #include "features/tutorial/TutorialSectionComplete.h"
@@ -13,7 +13,7 @@ namespace game {
 
 namespace {
 
-bool HasHomePage() { return GlobalVariables::FirebaseRemoteConfigData->HomePageActive; }
+bool HasHomePage() { return Remote().HomePageActive; }
 
 int ReadOrStart(const char* key) {
     if (!Preferences::Has(key)) Preferences::SetInt(key, 0);
@@ -93,7 +93,7 @@ void TutorialController::SetTutorialState(int value) {
 // The way through the steps
 
 void TutorialController::OnCreated() {
-    tutorialVersion = GlobalVariables::FirebaseRemoteConfigData->TutorialVersion;
+    tutorialVersion = Remote().TutorialVersion;
     Preferences::SetInt("TutorialVersion", tutorialVersion);
     activeSectionIndex = GetTutorialStateNumber();
 }

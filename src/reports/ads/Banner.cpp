@@ -1,6 +1,6 @@
 #include "reports/ads/Banner.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "kit/SafeArea.h"
 #include "reports/ads/AdReports.h"
@@ -33,7 +33,7 @@ void Banner::OnDestroyed() { services::Advertising::Current().SetListener(AdForm
 void Banner::Create() {
     services::Advertising::Current().Load(AdFormat::Banner);
     // With a home page, the banner comes with the first level.
-    if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive) return;
+    if (Remote().HomePageActive) return;
     CallLater(0.7f, [] { AdsManager::Instance()->ShowAds(AdsManager::AdsTypes::BANNER, "BANNER"); });
     CallLater(2.7f, [] {
         auto* analytics = EventManager::Instance();

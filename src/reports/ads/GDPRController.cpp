@@ -1,5 +1,6 @@
 #include "reports/ads/GDPRController.h"
 
+#include "core/CurrentGame.h"
 #include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "kit/SafeArea.h"
@@ -10,14 +11,13 @@
 namespace game {
 
 void GDPRController::OnEnabled() {
-    const bool isActive = GlobalVariables::FirebaseRemoteConfigData->GDPRActive;
+    const bool isActive = Remote().GDPRActive;
     GDPRButton->SetActive(isActive);
     Log(LogKind::Info, std::string("GDPR status = ") + (isActive ? "True" : "False"));
 }
 
 void GDPRController::GetGDPR() {
-    if (GlobalVariables::FirebaseRemoteConfigData->GDPRActive)
-        services::Services::Current().ads->ShowConsentFlow(&OnPopupOpened, &OnPopupClosed);
+    if (Remote().GDPRActive) services::Services::Current().ads->ShowConsentFlow(&OnPopupOpened, &OnPopupClosed);
 }
 
 void GDPRController::OnPopupOpened() {

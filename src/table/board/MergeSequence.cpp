@@ -1,5 +1,6 @@
 #include "table/board/MergeSequence.h"
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
@@ -41,7 +42,7 @@ void DeleteRopes(CoinSlot& slot) {
     }
     if (!hadRope) return;
     Raise(EventTypesInGameElements::StickedCoinsConverted);
-    if (GlobalVariables::FirebaseRemoteConfigData->IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
+    if (Remote().IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
 }
 
 /// The highest coin on a place below `end`; moves `end` down to it.
@@ -79,7 +80,7 @@ CoinBase* TopCoin(const CoinSlot& slot) {
 }
 
 void GiveMergeRewards(CoinSlot& slot, float rewardCoinAmountForMerge) {
-    if (!GlobalVariables::FirebaseRemoteConfigData->MergeRewardActive) return;
+    if (!Remote().MergeRewardActive) return;
     slot.CallLater(0.25f, [&slot] {
         if (auto* money = MoneyVirtualController::Instance())
             money->SpawnMoneyVirtualAndSet(slot.moneyVirtualSpawnPoint->Transform(), 10, 1);
@@ -110,7 +111,7 @@ void SpawnBadges(const CoinSlot& slot) {
     const Camera* camera = Camera::Main();
     if (!money || !camera) return;
     vec3 point = camera->WorldToScreen(slot.moneyVirtualSpawnPoint->Transform().Position());
-    if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive)
+    if (Remote().HomePageActive)
         money->SpawnShieldAndSetForCanvas(point, 5, nullptr, 1);
     else
         money->SpawnBadgeVirtualAndSetForCanvas(point, 5, nullptr, 1);

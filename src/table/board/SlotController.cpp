@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
@@ -97,8 +98,7 @@ void SlotController::ReSetAllSlotsIsMergeable() {
 }
 
 void SlotController::MergeAllMergeableSlots() {
-    const float reward =
-        GlobalVariables::EarningMoneyMultiplierValue * GlobalVariables::CurrentLevelData->MergeRewardMoney;
+    const float reward = GlobalVariables::EarningMoneyMultiplierValue * Level().MergeRewardMoney;
     int mergeable = 0;
     for (const auto& slot : SlotSystems)
         if (slot->MergeIfMergeable(reward, false, false) && ++mergeable == 2) break;
@@ -109,7 +109,7 @@ void SlotController::MergeAllMergeableSlots() {
     for (const auto& slot : SlotSystems) {
         if (!slot->MergeIfMergeable(reward, isCombo, true)) continue;
         ++merged;
-        if (GlobalVariables::FirebaseRemoteConfigData->MergeRewardActive) PayMergeLater(reward);
+        if (Remote().MergeRewardActive) PayMergeLater(reward);
     }
 
     if (auto* bonus = BonusMergeController::Instance(); bonus && IsNormalTable())
@@ -334,12 +334,11 @@ bool SlotController::DeleteCoinsOfValue(SlotBase* slot, int value) {
 
 void SlotController::DeleteAllGivenCoinTypeEvent(int deleteableCoinIndex) {
     for (const auto& slot : SlotSystems) DeleteCoinsOfValue(slot->GetCurrentActiveSlot(), deleteableCoinIndex);
-    if (GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
+    if (Remote().InGameBoostersActive) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
 }
 
 void SlotController::OnDeleteGivenCoinTypeInGivenSlot(SlotBase* slot, int deleteableCoinIndex) {
-    if (DeleteCoinsOfValue(slot, deleteableCoinIndex) &&
-        GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive)
+    if (DeleteCoinsOfValue(slot, deleteableCoinIndex) && Remote().InGameBoostersActive)
         Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
 }
 
@@ -412,7 +411,7 @@ void SlotController::AdaptiveIncreaseSecondSlotPrice(float priceIncreaseAmount) 
 
 void SlotController::FetchSaveableSlotsList() {
     if (!IsNormalTable()) return;
-    auto& records = GlobalVariables::CurrentLevelData->Slots;
+    auto& records = Level().Slots;
     for (std::size_t i = 0; i < SlotSystems.size() && i < records.size(); ++i) SlotSystems[i]->WriteTo(records[i]);
 }
 

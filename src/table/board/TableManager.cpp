@@ -105,7 +105,7 @@ TableController* TableManager::SpawnChallengeLevel(int slotCount) {
 }
 
 void TableManager::SetSpawnedTableValues(TableController* table) {
-    FitToSlotCount(*table, GlobalVariables::CurrentLevelData->CurrentTableSlotCount);
+    FitToSlotCount(*table, Level().CurrentTableSlotCount);
 }
 
 void TableManager::SetSpawnedTableValuesChallenge(TableController* table, int slotCount) {

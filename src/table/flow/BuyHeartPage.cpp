@@ -1,6 +1,6 @@
 #include "table/flow/BuyHeartPage.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Label.h"
 #include "reports/notifications/PushNotificationManager.h"
@@ -18,7 +18,7 @@ void BuyHeartPage::Refresh() {
     heartTimerText->SetText(offer.time);
     buyButton->SetActive(offer.canBuy);
     buyWithRVButton->SetActive(offer.canWatchVideo);
-    openNotificationsButton->SetActive(GlobalVariables::FirebaseRemoteConfigData->PushNotificationActive &&
+    openNotificationsButton->SetActive(Remote().PushNotificationActive &&
                                        !PushNotificationManager::IsPushNotificationPermissionGranted());
     if (nextSectionButton) nextSectionButton->SetActive(!hearts.HasHeartRanOut());
     if (closeButton) closeButton->SetActive(hearts.HasHeartRanOut());

@@ -1,7 +1,7 @@
 #include "table/flow/GamePlayUIController.h"
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
-#include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
@@ -48,7 +48,7 @@ void GamePlayUIController::OnClickMergeButton() {
     auto* actions = ControlAndCheckManager::Instance();
     if (IsIn(GameStates::TABLE_CHANGING) || actions->IsCoinThrowing || actions->IsShuffling) return;
     Raise(EventTypes::SNAPSHOT_INGAME);
-    if (!IsIn(GameStates::CHALLENGE_MODE)) ++GlobalVariables::CurrentLevelData->MergeCountInCurrentTable;
+    if (!IsIn(GameStates::CHALLENGE_MODE)) ++Level().MergeCountInCurrentTable;
     if (SlotController* slots = TableManager::GetSlotsInPlay()) slots->MergeAllMergeableSlots();
     Raise(EventTypes::CANCEL_HOLD, CancelHoldEventParameters{0.0f});
 }

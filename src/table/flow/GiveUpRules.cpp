@@ -1,6 +1,6 @@
 #include "table/flow/GiveUpRules.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "table/flow/HeartController.h"
 
@@ -33,7 +33,7 @@ Section HeartOrRestartWarning(const Stakes& stakes) {
 }  // namespace
 
 Stakes Stakes::Now() {
-    const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
+    const RemoteConfigData& remote = Remote();
     const HeartController& hearts = *HeartController::Instance();
     Stakes stakes{.areHeartsOn = remote.HeartSystemActive,
                   .hasHeart = !hearts.HasHeartRanOut(),

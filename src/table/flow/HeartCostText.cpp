@@ -1,7 +1,7 @@
 #include "table/flow/HeartCostText.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Label.h"
 #include "table/flow/HeartController.h"
@@ -16,7 +16,7 @@ void HeartCostText::OnEnabled() {
 void HeartCostText::OnDisabled() { Unsubscribe(EventTypes::HEART_ENDLESS_END, this, &HeartCostText::Refresh); }
 
 void HeartCostText::Refresh() {
-    const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
+    const RemoteConfigData& remote = Remote();
     const bool costsHeart = remote.HeartSystemActive && !HeartController::Instance()->isEndlessHeartActive;
     _lostHeart->SetActive(costsHeart);
     if (_kind == Kind::HeartWarning && costsHeart)

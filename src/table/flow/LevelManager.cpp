@@ -50,8 +50,8 @@ void LevelManager::OnFirstFrame() {
     ReceiveBorrowedMoney();
     MoneyManager::Instance()->SetMoneyAmount(Level().CurrentMoneyAmount);
 
-    bool hasHomePage = GlobalVariables::FirebaseRemoteConfigData->HomePageActive &&
-                       GetSetPlayerDataValues::GetCheckPointRealStage() >= kFirstStageWithHomePage;
+    bool hasHomePage =
+        Remote().HomePageActive && GetSetPlayerDataValues::GetCheckPointRealStage() >= kFirstStageWithHomePage;
     if (hasHomePage && !GlobalVariables::IsRestarted)
         GameStateManager::Instance()->ChangeState(GameStates::MAIN_MENU);
     else
@@ -70,7 +70,7 @@ void LevelManager::ReceiveBorrowedMoney() {
     LevelValuesVirtual& level = Level();
     level.CurrentMoneyAmount += level.BorrowedMoneyFromUser;
     level.BorrowedMoneyFromUser = 0;
-    if (!GlobalVariables::FirebaseRemoteConfigData->PiggyBankActive) return;
+    if (!Remote().PiggyBankActive) return;
     GameData& save = *GlobalVariables::GameData;
     save.PiggyBankMoneyAmount += save.PiggyBankBorrowedMoney;
     save.PiggyBankBorrowedMoney = 0;

@@ -2,8 +2,8 @@
 
 #include <cmath>
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
-#include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "table/flow/ResourcePanelUI.h"
@@ -32,9 +32,9 @@ void MoneyManager::SetMoneyAmount(float value) {
     SetMoneyAmountToResourceUI(std::ceil(value));
 }
 
-float MoneyManager::GetCurrentMoneyAmount() const { return GlobalVariables::CurrentLevelData->CurrentMoneyAmount; }
+float MoneyManager::GetCurrentMoneyAmount() const { return Level().CurrentMoneyAmount; }
 
-void MoneyManager::SetCurrentMoneyAmount(float value) { GlobalVariables::CurrentLevelData->CurrentMoneyAmount = value; }
+void MoneyManager::SetCurrentMoneyAmount(float value) { Level().CurrentMoneyAmount = value; }
 
 void MoneyManager::SetMoneyAmountToResourceUI(float value) {
     if (auto* panel = ResourcePanelUI::Instance()) panel->SetMoneyText(value);

@@ -1,6 +1,6 @@
 #include "table/flow/MoneyVirtualController.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
@@ -114,7 +114,7 @@ void MoneyVirtualController::MoveBoosterVisualToTarget(BoosterTypes boosterType,
 }
 
 void MoneyVirtualController::SpawnNotEnoughMoneyVirtualAndSet(vec3 spawnPoint, int count, float duration, bool isUi) {
-    if (GlobalVariables::FirebaseRemoteConfigData->ShopActive) return;
+    if (Remote().ShopActive) return;
     for (int i = 0; i < count; ++i) {
         GameObject& note = ConsumableVirtual::Create(Kind::NotEnoughMoney, &Object());
         note.Transform().SetPosition(vec3(isUi ? vec2(spawnPoint) : PointOfWorld(spawnPoint), 0));

@@ -1,5 +1,6 @@
 #include "table/flow/NoMoreMovesPanel.h"
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
@@ -30,7 +31,7 @@ void NoMoreMovesPanel::OnClickCloseButton() {
 }
 
 void NoMoreMovesPanel::OnClickNextButton() {
-    if (!GlobalVariables::FirebaseRemoteConfigData->NMMRestartActive) return OnClickCloseButton();
+    if (!Remote().NMMRestartActive) return OnClickCloseButton();
     const NMMSections current = Pages.Current();
     const NMMSections next = NextSection(current, Stakes::Now());
     if (next == NMMSections::None || (current == NMMSections::NMM && next == NMMSections::Failed)) {

@@ -1,5 +1,6 @@
 #include "table/flow/NoMoreMovesPlayOnButton.h"
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
@@ -13,11 +14,7 @@ namespace game {
 
 namespace {
 
-int Price() {
-    return GetSetPlayerDataValues::GetPlayOnFreeCondition()
-               ? 0
-               : GlobalVariables::FirebaseRemoteConfigData->NMMPlayPriceEndless;
-}
+int Price() { return GetSetPlayerDataValues::GetPlayOnFreeCondition() ? 0 : Remote().NMMPlayPriceEndless; }
 
 }  // namespace
 

@@ -1,5 +1,6 @@
 #include "table/flow/NoMoreMovesReviveButton.h"
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/remote/RemoteConfigData.h"
 #include "table/flow/ControlAndCheckManager.h"
@@ -9,7 +10,7 @@
 namespace game {
 
 bool NoMoreMovesReviveButton::IsOffered() {
-    const RemoteConfigData& remote = *GlobalVariables::FirebaseRemoteConfigData;
+    const RemoteConfigData& remote = Remote();
     return remote.ReviveActive && RVCapControllerForRevive::Instance()->HasVideoLeft() &&
            !GetSetPlayerDataValues::GetPlayOnFreeCondition() &&
            !ControlAndCheckManager::Instance()->HasAmountMoney(static_cast<float>(remote.NMMPlayPriceEndless));

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Image.h"
@@ -12,9 +13,7 @@ namespace game {
 
 void CheckPointBarUIController::OnEnabled() { Transform().SetLocalScale(1); }
 
-void CheckPointBarUIController::OnFirstFrame() {
-    SetBadgeImage(GlobalVariables::FirebaseRemoteConfigData->HomePageActive ? armorSprite : badgeSprite);
-}
+void CheckPointBarUIController::OnFirstFrame() { SetBadgeImage(Remote().HomePageActive ? armorSprite : badgeSprite); }
 
 void CheckPointBarUIController::OnDisabled() { KillTweens(); }
 

@@ -1,6 +1,6 @@
 #include "table/levels/CheckPointRewardMultiplierRewardedButton.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Label.h"
 #include "reports/ads/AdsController.h"
@@ -9,7 +9,7 @@
 namespace game {
 
 void CheckPointRewardMultiplierRewardedButton::OnEnabled() {
-    const auto& remote = *GlobalVariables::FirebaseRemoteConfigData;
+    const auto& remote = Remote();
     _bounceTween =
         Tween::ScaleTo(Transform(), 1.075f, 0.75f).Delay(0.6f).Loops(-1, true);  // once it has grown to its size
     MultipleText->SetText("x" + std::to_string(remote.CheckPointRewardMultiplier));
@@ -25,7 +25,7 @@ void CheckPointRewardMultiplierRewardedButton::HandleRewardClickWithRVAd() {
     SendRewardedPreEvent();
     CheckAndSendRewardedNotReadyEvent();
     if (!CanWatchVideo()) {
-        if (GlobalVariables::FirebaseRemoteConfigData->RentAndShuffleWithoutRV) OnRewardedCompleteAction();
+        if (Remote().RentAndShuffleWithoutRV) OnRewardedCompleteAction();
         return;
     }
     ShowVideo(std::make_shared<MProductData>(MoneyRecord(ProcessType::Earned, 0)));

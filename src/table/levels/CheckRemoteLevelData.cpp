@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <stdexcept>
 
+#include "core/CurrentGame.h"
 #include "core/GlobalVariables.h"
 #include "core/records/GameData.h"
 #include "core/remote/RemoteConfigData.h"
@@ -42,7 +43,7 @@ LevelValuesVirtual CheckRemoteLevelData::GetLevelData(int tableIndex) {
 }
 
 LevelValuesVirtual CheckRemoteLevelData::CreateLevelData(int tableIndex) {
-    const auto& tables = GlobalVariables::FirebaseRemoteConfigData->RemoteAllTables->TableDatas;
+    const auto& tables = Remote().RemoteAllTables->TableDatas;
     auto found = std::ranges::find(tables, tableIndex, &TableRemoteData::TableIndex);
     if (found == tables.end()) found = std::ranges::find(tables, 0, &TableRemoteData::TableIndex);
     if (found == tables.end()) throw std::runtime_error("no definition serves table " + std::to_string(tableIndex));

@@ -1,6 +1,6 @@
 #include "table/levels/DealCalculations.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/Random.h"
 #include "table/flow/PlayerActions.h"
@@ -14,7 +14,7 @@ void DealCalculations::Begin() {
 }
 
 int DealCalculations::CalculateSpawnableCoinCount(int freePlaces) const {
-    DealRange range = FindDealRange(*GlobalVariables::CurrentLevelData, freePlaces, isTutorialDeal);
+    DealRange range = FindDealRange(Level(), freePlaces, isTutorialDeal);
     return engine::Random::Range(range.lowest, range.highest + 1);
 }
 

@@ -26,7 +26,7 @@ namespace game {
 
 namespace {
 
-bool AreSpecialCoinsOn() { return GlobalVariables::FirebaseRemoteConfigData->IngameElementDeal; }
+bool AreSpecialCoinsOn() { return Remote().IngameElementDeal; }
 
 template <class Controller>
 bool IsActivated() {

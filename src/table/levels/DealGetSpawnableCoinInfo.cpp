@@ -1,6 +1,6 @@
 #include "table/levels/DealGetSpawnableCoinInfo.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "table/board/coins/GameDataContainer.h"
 #include "table/levels/DealRules.h"
@@ -11,7 +11,7 @@ CoinInfo DealGetSpawnableCoinInfo::CalculateAndGetSpawnableCoinInfo(int index) c
     GameDataContainer& coins = *GameDataContainer::Instance();
     std::vector<int> liveValues;
     for (const CoinInfo& coin : coins.GetNotClosedOpenedCoins()) liveValues.push_back(coin.coinIndex);
-    return coins.GetCoinByEnum(ChooseDealValue(*GlobalVariables::CurrentLevelData, liveValues, index));
+    return coins.GetCoinByEnum(ChooseDealValue(Level(), liveValues, index));
 }
 
 }  // namespace game

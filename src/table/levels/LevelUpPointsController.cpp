@@ -180,7 +180,7 @@ void LevelUpPointsController::SetCheckPoint(float delayTime) {
     CheckPointPanel::Instance()->PromiseReward(Remote().LevelUpRewardAmount, Remote().PiggyBankRewardAmount);
     _waitForOpenCheckPointPanel =
         Tween::DelayedCall(delayTime, [this] {
-            const auto& remote = *GlobalVariables::FirebaseRemoteConfigData;
+            const auto& remote = Remote();
             SetCheckPointPanelValues(Player::GetCheckPointRealStage(), remote.LevelUpRewardAmount,
                                      remote.PiggyBankRewardAmount);
             UIShowController::Instance()->AddOffer(CheckPointPanel::Instance(), 0, true,
@@ -192,7 +192,7 @@ void LevelUpPointsController::SetCheckPointPanelValues(int checkPointStage, int 
     CheckPointPanel& panel = *CheckPointPanel::Instance();
     panel.SetBadgeText(checkPointStage);
     panel.SetRewardValue(rewardValue);
-    if (GlobalVariables::FirebaseRemoteConfigData->PiggyBankActive) panel.SetPiggyBankRewardValue(piggyBankRewardValue);
+    if (Remote().PiggyBankActive) panel.SetPiggyBankRewardValue(piggyBankRewardValue);
     panel.PromiseReward(rewardValue, piggyBankRewardValue);
 }
 
@@ -210,8 +210,7 @@ void LevelUpPointsController::SaveCheckpoint() {
 }
 
 void LevelUpPointsController::OnGameInitializationStart() {
-    if (GlobalVariables::FirebaseRemoteConfigData->CheckPointBucket != 0 && !Preferences::Has(kFirstEventSent) &&
-        Player::GetCheckPointRealStage() == 1) {
+    if (Remote().CheckPointBucket != 0 && !Preferences::Has(kFirstEventSent) && Player::GetCheckPointRealStage() == 1) {
         Preferences::SetInt(kFirstEventSent, 1);
         Raise(EventTypes::LEVEL_UP_START_FIRST_EVENT, LevelUpEParams{1, 1, true});
     }

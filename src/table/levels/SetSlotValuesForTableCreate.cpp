@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteTables.h"
 #include "table/board/SlotController.h"
@@ -32,17 +32,17 @@ void SetIndex(SlotSystem& slot, int index) {
 }  // namespace
 
 void SetSlotValuesForTableCreate::SetSlotValuesFromSlots(SlotController& controller) {
-    const auto& slots = GlobalVariables::CurrentLevelData->Slots;
+    const auto& slots = Level().Slots;
     Write(slots, slots.size(), Rent::Continue, true, controller);
 }
 
 void SetSlotValuesForTableCreate::SetSlotValuesFromInitialSlotDatas(SlotController& controller) {
-    const auto& slots = GlobalVariables::CurrentLevelData->SlotInitialDatas;
+    const auto& slots = Level().SlotInitialDatas;
     Write(slots, slots.size(), Rent::Reset, true, controller);
 }
 
 void SetSlotValuesForTableCreate::SetSlotValuesFromSlotInitialSlotDatasForCheckpoint(SlotController& controller) {
-    const auto& level = *GlobalVariables::CurrentLevelData;
+    const auto& level = Level();
     Write(level.Slots, level.SlotInitialDatasForCheckpoint.size(), Rent::Continue, true, controller);
 }
 
@@ -78,7 +78,7 @@ void SetSlotValuesForTableCreate::Write(std::vector<SlotVirtual> slots, std::siz
         if (slot.IsValidSlotType({SlotType::SlotOpened}) && !source.SlotWoodList.empty())
             slot.SlotOpened->SlotWood->CreateWoodSlots(*slot.SlotOpened, source.SlotWoodList);
         // The slot has no coins yet: what it saved just now must not replace those that it is about to get.
-        GlobalVariables::CurrentLevelData->Slots.at(i) = source;
+        Level().Slots.at(i) = source;
     }
 }
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteTables.h"
 #include "table/board/SlotController.h"
@@ -18,15 +18,15 @@ bool TakesCoins(const SlotSystem& slot) { return slot.IsValidSlotType({SlotType:
 }  // namespace
 
 StepSequence SpawnPlacedCoinsOnTable::COR_SpawnPlacedCoins(Ref<SlotController> controller) {
-    return Spawn(GlobalVariables::CurrentLevelData->Slots, controller, false);
+    return Spawn(Level().Slots, controller, false);
 }
 
 StepSequence SpawnPlacedCoinsOnTable::COR_SpawnPlacedCoinsFromRestart(Ref<SlotController> controller) {
-    return Spawn(GlobalVariables::CurrentLevelData->SlotInitialDatas, controller, true);
+    return Spawn(Level().SlotInitialDatas, controller, true);
 }
 
 StepSequence SpawnPlacedCoinsOnTable::COR_SpawPlacedCoinsFromCheckpoint(Ref<SlotController> controller) {
-    return Spawn(GlobalVariables::CurrentLevelData->SlotInitialDatasForCheckpoint, controller, true);
+    return Spawn(Level().SlotInitialDatasForCheckpoint, controller, true);
 }
 
 StepSequence SpawnPlacedCoinsOnTable::Spawn(std::vector<SlotVirtual> slots, Ref<SlotController> controller,

@@ -1,5 +1,6 @@
 #include "table/levels/TargetController.h"
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
@@ -15,7 +16,7 @@ void TargetController::OnCreated() {
 }
 
 void TargetController::SetNextTarget(bool hasUITargetReached) {
-    auto& level = *GlobalVariables::CurrentLevelData;
+    auto& level = Level();
     Target& current = level.CurrentTarget;
     Target* last = attachedTargetSystem.GetLastTarget();
     if (!last || !current.IncreaseTargetCounter()) return;
@@ -59,12 +60,12 @@ void TargetController::RaiseTargetReachEvent(bool hasUITargetReached) {
     reached.ExtraCoinCount = Player::GetExtraCoinCount();
     reached.CoinMoved = Player::GetCoinMoved();
     reached.CoinWrongMove = Player::GetCoinWrongMoved();
-    reached.NewTarget = GlobalVariables::CurrentLevelData->LastOpenedCoinNumber + 1;
+    reached.NewTarget = Level().LastOpenedCoinNumber + 1;
     Raise(EventTypes::TARGET_REACHED, reached);
 }
 
 void TargetController::IncreaseCurrentTargetIndex() {
-    auto& level = *GlobalVariables::CurrentLevelData;
+    auto& level = Level();
     int index = level.CurrentTargetIndex;
     if (Target* target = attachedTargetSystem.GetTargetByGivenIndex(index)) target->isTargetReached = true;
     level.TargetList = attachedTargetSystem.GetTargets();
@@ -72,7 +73,7 @@ void TargetController::IncreaseCurrentTargetIndex() {
 }
 
 void TargetController::ChangeCurrentTargetValue() {
-    auto& level = *GlobalVariables::CurrentLevelData;
+    auto& level = Level();
     if (Target* target = attachedTargetSystem.GetCurrentTarget(level.CurrentTargetIndex)) level.CurrentTarget = *target;
 }
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Image.h"
@@ -13,9 +13,8 @@
 namespace game {
 
 void TargetUIControllerNew::OnEnabled() {
-    if (TargetUIContainer) TargetUIContainer->SetActive(GlobalVariables::FirebaseRemoteConfigData->IsTargetActive);
-    if (UnfilledBackgroundLine)
-        UnfilledBackgroundLine->SetActive(GlobalVariables::FirebaseRemoteConfigData->IsTargetActive);
+    if (TargetUIContainer) TargetUIContainer->SetActive(Remote().IsTargetActive);
+    if (UnfilledBackgroundLine) UnfilledBackgroundLine->SetActive(Remote().IsTargetActive);
 }
 
 TargetItemUIBase* TargetUIControllerNew::GetCorrectTargetUI() {
@@ -46,7 +45,7 @@ void TargetUIControllerNew::SetTargetValues(float delayTime) {
 void TargetUIControllerNew::Redraw() {
     TargetSystem& system = TargetController::Instance()->attachedTargetSystem;
     const Target* last = system.GetLastTarget();
-    const Target* current = system.GetCurrentTarget(GlobalVariables::CurrentLevelData->CurrentTargetIndex);
+    const Target* current = system.GetCurrentTarget(Level().CurrentTargetIndex);
     if (!last || !current) return;
     bool isLastTarget = current->targetNumberValue == last->targetNumberValue;
     int index = 0;
@@ -76,7 +75,7 @@ void TargetUIControllerNew::SetTargetUIItemValues(int index, const Target& targe
     const auto& before = targetItemUIList[index - 1];
     TargetSystem& system = TargetController::Instance()->attachedTargetSystem;
     if (before->Shows(before->CompleteTargetItemUI) && system.GetFirstTarget()->isTargetReached)
-        place.SetTargetItemValues(*system.GetCurrentTarget(GlobalVariables::CurrentLevelData->CurrentTargetIndex),
+        place.SetTargetItemValues(*system.GetCurrentTarget(Level().CurrentTargetIndex),
                                   TargetItemUITypes::CurrentTarget, false);
 }
 

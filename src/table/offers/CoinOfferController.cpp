@@ -1,6 +1,6 @@
 #include "table/offers/CoinOfferController.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
@@ -26,7 +26,7 @@ void CoinOfferController::OnDisabled() {
 }
 
 void CoinOfferController::OnCheckAndOfferCoin(const CheckAndOfferCoinEventParameters& move) {
-    const int lastOpened = GlobalVariables::CurrentLevelData->LastOpenedCoinNumber;
+    const int lastOpened = Level().LastOpenedCoinNumber;
     if (lastOpened <= kLastNumberWithoutOffers || !AdsController::Instance()->IsMaxCoinOfferTimerCompleted()) return;
     if (!move.to || move.selectedFromCoinBundle.empty() || !move.selectedFromCoinBundle.front()) return;
     auto* slot = move.to->As<ICoinOffer>();
@@ -35,7 +35,7 @@ void CoinOfferController::OnCheckAndOfferCoin(const CheckAndOfferCoinEventParame
 
     const int value = move.selectedFromCoinBundle.front()->GetCoinIndex();
     const bool isLastValue = lastOpened == value + 1;
-    const bool isSecondValue = lastOpened == value + 2 && GlobalVariables::FirebaseRemoteConfigData->CoinOfferExtended;
+    const bool isSecondValue = lastOpened == value + 2 && Remote().CoinOfferExtended;
     if (!isLastValue && !isSecondValue) return;
     slot->DeleteVirtualCoinOfferReward();
     if (places->GetEmptySlotPlacePointCount() >= kOfferedCoins)

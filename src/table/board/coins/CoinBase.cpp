@@ -1,6 +1,6 @@
 #include "table/board/coins/CoinBase.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "table/board/coins/CoinHold2.h"
 #include "table/board/coins/CoinKinds.h"
@@ -132,7 +132,7 @@ StepSequence CoinBase::MoveCoinToCenterOfScreen(bool spawnVirtualMoney, bool tar
                                                                                 .targetChange = targetChange,
                                                                                 .collectAllCoins = collectCoins});
 
-    if (targetChange && GlobalVariables::FirebaseRemoteConfigData->IsTargetActive) {
+    if (targetChange && Remote().IsTargetActive) {
         MoveCoinToTargetImage(spawnVirtualMoney, true, false, rotateAround);
         co_return;
     }

@@ -75,7 +75,7 @@ void GameDataContainer::SetCloseCoin(int value, bool deletePhysically) {
     RecordOf(value).HasClosed = true;
     SlotController* slots = TableManager::GetSlotsInPlay();
     if (deletePhysically && slots) slots->DeleteAllGivenCoinTypeEvent(value);
-    if (GlobalVariables::FirebaseRemoteConfigData->IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
+    if (Remote().IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
     ++Level().ClosedCoinCount;
 }
 
@@ -84,8 +84,7 @@ void GameDataContainer::SetCoinInfosFromScratch(int maxCoinIndexInTable) {
     const int highest = std::max(maxCoinIndexInTable, 1);
     int next = level.GetCoinInfosCount();
     if (next > highest) {
-        if (GlobalVariables::IsRestarted && level.CurrentTableIndex == 1 &&
-            !GlobalVariables::FirebaseRemoteConfigData->RestartFromCheckpoint) {
+        if (GlobalVariables::IsRestarted && level.CurrentTableIndex == 1 && !Remote().RestartFromCheckpoint) {
             const int levels = std::max(level.InitialLastOpenedCoinValue - 1, 0);
             Player::SetLevel(Player::GetLevel() + levels);
             Player::SetLevelInTable(Player::GetLevelInTable() + levels);

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cmath>
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/render/ParticleSystem.h"
 #include "engine/render/WorldSign.h"
@@ -72,7 +72,7 @@ void IcedCoinMesh::FreeCoins() {
         if (auto* iced = dynamic_cast<IIcedCoin*>(coin.Get())) iced->ConvertCoinsToInGameCoins();
         Raise(EventTypesInGameElements::IcedCoinsConverted);
     }
-    if (GlobalVariables::FirebaseRemoteConfigData->IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
+    if (Remote().IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
     Destroy();
 }
 

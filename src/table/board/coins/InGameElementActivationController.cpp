@@ -2,8 +2,8 @@
 
 #include <stdexcept>
 
+#include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
-#include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
@@ -49,9 +49,7 @@ const Element& ElementOf(CoinUsageType kind) {
 }
 
 // Hidden coins are older than the switch for the other kinds.
-bool IsDealt(CoinUsageType kind) {
-    return kind == CoinUsageType::HiddenCoin || GlobalVariables::FirebaseRemoteConfigData->IngameElementDeal;
-}
+bool IsDealt(CoinUsageType kind) { return kind == CoinUsageType::HiddenCoin || Remote().IngameElementDeal; }
 
 }  // namespace
 
@@ -84,7 +82,7 @@ void InGameElementActivationController::ActivateInGameElement() {
     _isActive = true;
     const Element& element = ElementOf(_kind);
     // The first table explains nothing about hidden coins yet.
-    if (_kind == CoinUsageType::HiddenCoin && GlobalVariables::CurrentLevelData->CurrentTableIndex <= 1) return;
+    if (_kind == CoinUsageType::HiddenCoin && Level().CurrentTableIndex <= 1) return;
     if (element.wasUnlocked()) return;
     element.setUnlocked(true);
     Raise(element.unlocked);

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "table/board/SlotController.h"
 #include "table/board/TableManager.h"
@@ -31,7 +31,7 @@ void RetestMerges() {
 
 void Announce() {
     Raise(EventTypesInGameElements::RainbowCoinsConverted);
-    if (GlobalVariables::FirebaseRemoteConfigData->IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
+    if (Remote().IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
 }
 
 bool GivesItsValueToRainbows(CoinUsageType kind) {

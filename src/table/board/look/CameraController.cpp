@@ -1,7 +1,7 @@
 #include "table/board/look/CameraController.h"
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
-#include "core/GlobalVariables.h"
 #include "core/ParticlePlayer.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
@@ -44,7 +44,7 @@ void CameraController::ChangeCameraPositionZ(float offset) {
 void CameraController::ResetCameraPosition() { Transform().SetPosition(_initialPosition); }
 
 void CameraController::JumpSideways(float x) {
-    if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive) return;
+    if (Remote().HomePageActive) return;
     vec3 position = Transform().Position();
     StartSteps(MoveCameraSequence({x, position.y, position.z}, 0));
 }
@@ -68,12 +68,12 @@ StepSequence CameraController::PlayInTurn(std::vector<Ref<ParticlePlayer>> effec
 // The home page has put the camera back to where it was made.
 void CameraController::OnTableBuilt() {
     bool isChallenge = GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE);
-    if (GlobalVariables::FirebaseRemoteConfigData->HomePageActive && !isChallenge) StandBeforeTable();
+    if (Remote().HomePageActive && !isChallenge) StandBeforeTable();
 }
 
 void CameraController::OnGameStateChanged(const GameStateChangedEParams& change) {
     bool isAway = change.GameState == GameStates::MAIN_MENU || change.GameState == GameStates::CHALLENGE_MODE;
-    if (isAway && GlobalVariables::FirebaseRemoteConfigData->HomePageActive) ResetCameraPosition();
+    if (isAway && Remote().HomePageActive) ResetCameraPosition();
 }
 
 }  // namespace game

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
@@ -314,7 +315,7 @@ StepSequence CoinSlot::CheckHiddenCoins() {
         co_await NextFrame();
     }
     revealed.reset();
-    if (GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
+    if (Remote().InGameBoostersActive) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
     co_await SpawnPlainCoins(*this, CoinSpawnReason::ConvertFromHiddenCoin, value, count);
 }
 

@@ -1,8 +1,8 @@
 #include "table/board/slots/OpenSlotController.h"
 
+#include "core/CurrentGame.h"
 #include "core/EventTypes.h"
 #include "core/GameStateManager.h"
-#include "core/GlobalVariables.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "table/board/SlotController.h"
 #include "table/board/TableManager.h"
@@ -33,7 +33,7 @@ void OpenSlotController::OnDisabled() {
 void OpenSlotController::SetSlots() {
     SlotController* slots = TableManager::GetNormalSlots();
     if (!slots) return;
-    int table = GlobalVariables::CurrentLevelData->CurrentTableIndex;
+    int table = Level().CurrentTableIndex;
     for (const auto& row : GetSlotDataListByTable(*BalancesController::Instance()->openSlotBalance, table)) {
         SlotSystem* position = slots->GetSlotSystemByGivenIndex(row.SlotNumber - 1);
         if (!position) continue;  // a table of 10 slots has no use for the later rows

@@ -1,15 +1,13 @@
 #include "table/board/slots/SlotLockedCheckpointVersion.h"
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/render/WorldSign.h"
 #include "table/board/look/BoardLayout.h"
 
 namespace game {
 
-void SlotLockedCheckpointVersion::OnEnabled() {
-    badgeIcon->Name = GlobalVariables::FirebaseRemoteConfigData->HomePageActive ? "shield" : "star";
-}
+void SlotLockedCheckpointVersion::OnEnabled() { badgeIcon->Name = Remote().HomePageActive ? "shield" : "star"; }
 
 void SlotLockedCheckpointVersion::SetUnlockAt(int checkpoint) {
     _opensAtCheckpoint = checkpoint > 0;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/CurrentGame.h"
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
@@ -102,8 +103,7 @@ void SlotOpened::OpenKey() {
 void SlotOpened::CoinOfferActivationAfterXSameCoin(int coinIndex, int coinCount, bool lastOpenedCoinOffer) {
     auto group = GetLastOrderCoinBundle();
     if (!group || (group->size() != 6 && group->size() != 7)) return;
-    if (lastOpenedCoinOffer || GlobalVariables::FirebaseRemoteConfigData->CoinOfferExtended)
-        CoinOfferWithRewardedAd::Offer(*this, coinIndex, coinCount);
+    if (lastOpenedCoinOffer || Remote().CoinOfferExtended) CoinOfferWithRewardedAd::Offer(*this, coinIndex, coinCount);
 }
 
 void SlotOpened::DeleteVirtualCoinOfferReward() {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GlobalVariables.h"
+#include "core/CurrentGame.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "table/board/SlotController.h"
 #include "table/board/slots/SlotBase.h"
@@ -16,7 +16,7 @@ namespace game {
 void SlotPriceManipulation::DiscountingSlotPrice(SlotController& slotController) const {
     SlotSystem* slot = slotController.GetFirstLockedSlot();
     if (!slot) return;
-    if (GlobalVariables::CurrentLevelData->SlotPriceDiscountOffIfHasAmountMoneyToBuy &&
+    if (Level().SlotPriceDiscountOffIfHasAmountMoneyToBuy &&
         ControlAndCheckManager::Instance()->HasAmountMoney(slot->GetSlotCurrentPrice()))
         return;
     slot->HalveThePriceOfClosedSlot();
@@ -24,7 +24,7 @@ void SlotPriceManipulation::DiscountingSlotPrice(SlotController& slotController)
 
 void SlotPriceManipulation::AdaptiveSetFirstLockedSlotPrice(SlotController& slotController,
                                                             float giveableMoneyAmount) const {
-    LevelValuesVirtual& level = *GlobalVariables::CurrentLevelData;
+    LevelValuesVirtual& level = Level();
     auto record = std::ranges::find(level.Slots, SlotType::SlotLocked, &SlotVirtual::slotType);
     if (record == level.Slots.end()) return;
     auto price = static_cast<float>(AdaptivePrice(level.CurrentMoneyAmount, giveableMoneyAmount));

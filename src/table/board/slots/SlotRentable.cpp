@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
 #include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
@@ -38,7 +39,7 @@ void SlotRentable::ChangeState(RentableSlotState rentableSlotState, bool resetCl
     bool isOpened = rentableSlotState == RentableSlotState::Opened;
     _hasCloseTimerStart = isOpened;
     OpenedArea->SetActive(isOpened);
-    const bool hasBoosters = GlobalVariables::FirebaseRemoteConfigData->InGameBoostersActive;
+    const bool hasBoosters = Remote().InGameBoostersActive;
     BuyArea->SetActive(!isOpened && !hasBoosters);
     BuyAreaIngameBooster->SetActive(!isOpened && hasBoosters);
 }
@@ -66,7 +67,7 @@ void SlotRentable::CountDown() {
     SetCloseTimer(_closeTimer - Time::Delta(), 0);
     int index = SlotsOfTable().GetSlotSystemIndexByGivenSlotSystem(parentSlotSystem.Get());
     if (index >= 0 && !GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE))
-        GlobalVariables::CurrentLevelData->Slots.at(index).RentRemainingTimeToClose = _closeTimer;
+        Level().Slots.at(index).RentRemainingTimeToClose = _closeTimer;
     if (IsCountDownUnder0()) EndRentTime();
 }
 

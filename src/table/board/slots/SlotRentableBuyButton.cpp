@@ -1,7 +1,7 @@
 #include "table/board/slots/SlotRentableBuyButton.h"
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
-#include "core/GlobalVariables.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
 #include "engine/render/WorldSign.h"
@@ -33,7 +33,7 @@ void SlotRentableBuyButton::HandleRewardClickWithRVAd() {
     CheckAndSendRewardedNotReadyEvent();
     if (CanWatchVideo()) {
         ShowVideo(EarnedRecord(ItemType::booster, ItemName::rent));
-    } else if (GlobalVariables::FirebaseRemoteConfigData->RentAndShuffleWithoutRV) {
+    } else if (Remote().RentAndShuffleWithoutRV) {
         Rent(false);
     }
 }

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "core/CurrentGame.h"
 #include "core/GameStateManager.h"
-#include "core/GlobalVariables.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "engine/render/ParticleSystem.h"
@@ -140,12 +140,12 @@ void SlotSystem::SetNormalPriceToClosedSlot() { SetSlotCurrentPrice(GetSlotOpenP
 
 void SlotSystem::DecreaseSlotPriceToCurrentMoneyAmount() {
     // No price at all would mean the usual one.
-    const int price = RoundedToTens(GlobalVariables::CurrentLevelData->CurrentMoneyAmount);
+    const int price = RoundedToTens(Level().CurrentMoneyAmount);
     if (price > 0) SetSlotCurrentPrice(static_cast<float>(price));
 }
 
 void SlotSystem::HalveThePriceOfClosedSlot() {
-    if (GlobalVariables::CurrentLevelData->AdaptiveDiscount)
+    if (Level().AdaptiveDiscount)
         DecreaseSlotPriceToCurrentMoneyAmount();
     else
         SetSlotCurrentPrice(static_cast<float>(HalvedPrice(GetSlotOpenPrice())));
@@ -177,7 +177,7 @@ void SlotSystem::SetSlotValuesToCurrentLevelData() {
     if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return;
     const auto* slots = TableManager::GetSlotsInPlay();
     int index = slots ? slots->GetSlotSystemIndexByGivenSlotSystem(this) : -1;
-    if (index >= 0) GlobalVariables::CurrentLevelData->Slots.at(index) = GetSlotValues();
+    if (index >= 0) Level().Slots.at(index) = GetSlotValues();
 }
 
 void SlotSystem::OnRentableSlotTimerCompleteForDisable() {
