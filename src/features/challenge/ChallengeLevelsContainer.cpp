@@ -8,8 +8,6 @@ namespace game {
 
 namespace {
 
-using Level = ChallengeLevelsContainer::Level;
-
 constexpr int kPlaces = 10;
 
 // Merges don't thaw anything in a challenge, and rainbow coins would upset the count of coins.
@@ -28,7 +26,7 @@ const char* FindFault(const SlotScriptable& slot) {
     return coins > kPlaces ? "has a slot with too many coins" : nullptr;
 }
 
-const char* FindFault(const Level& level) {
+const char* FindFault(const ChallengeLevelsContainer::Level& level) {
     if (level.SlotCount != 10 && level.SlotCount != 15) return "needs 10 or 15 slots";
     if (level.SlotInitialValues.size() != static_cast<std::size_t>(level.SlotCount))
         return "must describe each of its slots";
@@ -47,9 +45,11 @@ const char* FindFault(const Level& level) {
 
 }  // namespace
 
-std::vector<Level> ChallengeLevelsContainer::ReadLevels() { return ReadLevels(AuthoredText("challenge/levels.json")); }
+auto ChallengeLevelsContainer::ReadLevels() -> std::vector<Level> {
+    return ReadLevels(AuthoredText("challenge/levels.json"));
+}
 
-std::vector<Level> ChallengeLevelsContainer::ReadLevels(const std::string& json) {
+auto ChallengeLevelsContainer::ReadLevels(const std::string& json) -> std::vector<Level> {
     auto levels = engine::FromJson<std::vector<Level>>(Json::parse(json));
     for (std::size_t i = 0; i < levels.size(); ++i)
         if (const char* fault = FindFault(levels[i]))
@@ -57,7 +57,7 @@ std::vector<Level> ChallengeLevelsContainer::ReadLevels(const std::string& json)
     return levels;
 }
 
-const Level* ChallengeLevelsContainer::GetLevelByOrderIndex(int index) const {
+auto ChallengeLevelsContainer::GetLevelByOrderIndex(int index) const -> const Level* {
     return index >= 0 && index < GetLevelCount() ? &GetLevelByGivenOrderID(index) : nullptr;
 }
 
