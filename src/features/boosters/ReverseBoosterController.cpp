@@ -44,11 +44,19 @@ void Relocate(const std::vector<Ref<Icon>>& icons, const SlotOpened& slot, CoinU
     const std::vector<CoinList> groups = GroupById(slot.GetAllSpesificCoins(kind));
     for (std::size_t i = 0; i < std::min(icons.size(), groups.size()); ++i) {
         if (!icons[i]) continue;
-        Icon& icon = *icons[i];
-        icon.Object().SetParent(&groups[i].front()->Object());
-        icon.AttachedCoins = groups[i];
-        Attach(icon, groups[i]);
-        Tween::MoveTo(icon.Transform(), PlaceOnGroup(groups[i]), 0.3f);
+        icons[i]->AttachedCoins = groups[i];
+        Attach(*icons[i], groups[i]);
+    }
+}
+
+template <class Icon>
+void ShowOnGroups(const std::vector<Ref<Icon>>& icons) {
+    for (const Ref<Icon>& icon : icons) {
+        if (!icon) continue;
+        RemoveGoneCoins(icon->AttachedCoins);
+        if (icon->AttachedCoins.empty()) continue;
+        icon->Object().SetParent(&icon->AttachedCoins.front()->Object());
+        Tween::MoveTo(icon->Transform(), PlaceOnGroup(icon->AttachedCoins), 0.3f);
     }
 }
 
@@ -116,6 +124,9 @@ void ReverseBoosterController::ReverseSlot(SlotOpened& slot) {
     Raise(IsChallenge() ? EventTypes::SNAP_SHOT : EventTypes::SNAPSHOT_INGAME);
     std::ranges::reverse(coins);
     StartSteps(Transfer(std::move(coins), std::move(places), &slot));
+    Relocate(slot.GetBombList(), slot, CoinUsageType::BombedCoin);
+    Relocate(slot.GetLockList(), slot, CoinUsageType::LockedCoin);
+    slot.OnSlotSave();
     EndReverse();
 }
 
@@ -128,8 +139,8 @@ StepSequence ReverseBoosterController::Transfer(CoinList coins, PointList places
     co_await TransferController::Instance()->CoinsTransfering(movement, std::move(coins), std::move(places),
                                                               distance > 2 ? (distance - 2) / 10 : 0, flip, slot, slot);
     if (!slot) co_return;
-    Relocate(slot->GetBombList(), *slot, CoinUsageType::BombedCoin);
-    Relocate(slot->GetLockList(), *slot, CoinUsageType::LockedCoin);
+    ShowOnGroups(slot->GetBombList());
+    ShowOnGroups(slot->GetLockList());
 }
 
 }  // namespace game

@@ -113,11 +113,12 @@ bool IAPManager::OnPurchased(const StoreProduct& product) {
             GetSetPlayerDataValues::SetIAP_Count(GetSetPlayerDataValues::GetIAP_Count() + 1);
             purchases->AddIAPPlayerData(
                 {product.id, data->product, data->ProductType(), data->price, product.transactionId});
-            // The pack and the note that it was given reach the disk together, before the store forgets the payment.
-            Saving::Now();
             // The purchase is the player's already; what else hangs on it may fail.
+            Contained("what follows the purchase", [&] { processor.Celebrate(); });
+            // The pack, with the way on from a stuck board, and the note that it was given reach the disk together, before
+            // the store forgets the payment.
+            Saving::Now();
             Contained("reporting the purchase", [&] { processor.SendIAPurchaseEvent(product); });
-            Contained("showing the purchase", [&] { processor.Celebrate(); });
             Contained("telling of the purchase",
                       [&] { Tell(IAPResultType::PURCHASE_SUCCEED, data->product, &product); });
             Contained("reporting the purchase", [] { FireBaseCustomEvent::Send("custom_in_app_purchase"); });

@@ -1,8 +1,11 @@
 #include "table/board/MergeSequence.h"
 
+#include <algorithm>
+
 #include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
+#include "core/PendingReward.h"
 #include "core/events/FeatureEvents.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
@@ -19,6 +22,7 @@
 #include "table/board/slots/SlotPlacePoint.h"
 #include "table/flow/AfterMergeIndicatorsController.h"
 #include "table/flow/GamePlayUIController.h"
+#include "table/flow/MoneyManager.h"
 #include "table/flow/MoneyVirtualController.h"
 
 namespace game {
@@ -79,8 +83,22 @@ CoinBase* TopCoin(const CoinSlot& slot) {
     return top ? top->GetAttachedCoin() : nullptr;
 }
 
-void GiveMergeRewards(CoinSlot& slot, float rewardCoinAmountForMerge) {
+/// Promised together with the merged coins, whenever the game ends.
+void PayLater(float amount, float seconds) {
+    PendingReward reward;
+    reward.Promise(amount);
+    Tween::DelayedCall(seconds, [reward, amount]() mutable {
+        auto* money = MoneyManager::Instance();
+        if (!money) return;
+        reward.Settle();
+        money->ChangeMoneyAmount(amount);
+    });
+}
+
+void GiveMergeRewards(CoinSlot& slot, float rewardCoinAmountForMerge, double start) {
     if (!Remote().MergeRewardActive) return;
+    constexpr double kPaidAfter = 0.75;
+    PayLater(rewardCoinAmountForMerge, static_cast<float>(std::max(start + kPaidAfter - Time::SinceStart(), 0.0)));
     slot.CallLater(0.25f, [&slot] {
         if (auto* money = MoneyVirtualController::Instance())
             money->SpawnMoneyVirtualAndSet(slot.moneyVirtualSpawnPoint->Transform(), 10, 1);
@@ -121,12 +139,13 @@ void SpawnBadges(const CoinSlot& slot) {
 
 StepSequence MergeSequence(CoinSlot& slot, bool& isMerging, float rewardCoinAmountForMerge, bool IsCombo) {
     ScopedFlag merging{isMerging};
+    const double start = Time::SinceStart();
     BeginMerge(slot);
     int mergedValue = slot.slots.front()->GetAttachedCoin()->GetCoinIndex();
     DeleteRopes(slot);
 
     co_await Gather(slot);
-    GiveMergeRewards(slot, rewardCoinAmountForMerge);
+    GiveMergeRewards(slot, rewardCoinAmountForMerge, start);
     slot.DestroyAllAttachedCoins();
     SelectionHaptic();
 

@@ -6,7 +6,6 @@
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/GlobalVariables.h"
-#include "core/PendingReward.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
@@ -28,7 +27,6 @@
 #include "table/board/slots/SlotRentable.h"
 #include "table/board/slots/SlotSystem.h"
 #include "table/flow/ControlAndCheckManager.h"
-#include "table/flow/MoneyManager.h"
 #include "table/flow/PlayerActions.h"
 
 namespace game {
@@ -106,11 +104,8 @@ void SlotController::MergeAllMergeableSlots() {
     if (isCombo) Player::SetComboCount(Player::GetComboCount() + 1);
 
     int merged = 0;
-    for (const auto& slot : SlotSystems) {
-        if (!slot->MergeIfMergeable(reward, isCombo, true)) continue;
-        ++merged;
-        if (Remote().MergeRewardActive) PayMergeLater(reward);
-    }
+    for (const auto& slot : SlotSystems)
+        if (slot->MergeIfMergeable(reward, isCombo, true)) ++merged;
 
     if (auto* bonus = BonusMergeController::Instance(); bonus && IsNormalTable())
         bonus->OnSpawnBonusTextIndicator(merged);
@@ -120,17 +115,6 @@ void SlotController::MergeAllMergeableSlots() {
     Player::SetMergeCount(Player::GetMergeCount() + 1);
     Player::SetCoinMovedEveryMerge(0);
     Player::SetCoinWrongMovedEveryMerge(0);
-}
-
-void SlotController::PayMergeLater(float amount) {
-    PendingReward reward;
-    reward.Promise(amount);
-    Tween::DelayedCall(0.75f, [reward, amount]() mutable {
-        auto* money = MoneyManager::Instance();
-        if (!money) return;
-        reward.Settle();
-        money->ChangeMoneyAmount(amount);
-    });
 }
 
 // The rentable slot

@@ -98,7 +98,6 @@ private:
     void LevelInitializationComplete();
     void OnRentSlotThrown();
     bool IsNormalTable() const;
-    static void PayMergeLater(float amount);
     SlotOpened* ThrowOutCoinsFromRentSlot(SlotOpened& target);
     void LockNextSlot(int openedIndex);
     StepSequence LockRentableSlot(Ref<SlotSystem> slot);

@@ -1,5 +1,8 @@
 #include "table/levels/ShuffleController.h"
 
+#include <algorithm>
+#include <iterator>
+
 #include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/Shuffle.h"
@@ -10,7 +13,6 @@
 #include "table/board/TableManager.h"
 #include "table/board/coins/CoinBase.h"
 #include "table/board/coins/GameDataContainer.h"
-#include "table/board/coins/IcedCoinMesh.h"
 #include "table/board/slots/SlotOpened.h"
 #include "table/board/slots/SlotSystem.h"
 #include "table/flow/ControlAndCheckManager.h"
@@ -43,9 +45,14 @@ private:
 std::vector<int> ReadIceCounters(const std::vector<Ref<SlotSystem>>& slots) {
     std::vector<int> counters;
     for (const auto& slot : slots)
-        for (const auto& ice : slot->SlotOpened->GetIcedCoinMeshList())
-            if (ice) counters.push_back(ice->GetMergeCounter());
+        std::ranges::copy(slot->GetSlotValues().IcedCoinMoveCounts, std::back_inserter(counters));
     return counters;
+}
+
+/// The counters from before a shuffle go to the slots in turn.
+int IceCounterFor(int slotIndex, const std::vector<int>& counters) {
+    return counters.empty() ? GlobalVariables::InitialMeshMergeCounterValue
+                            : counters[static_cast<std::size_t>(slotIndex) % counters.size()];
 }
 
 void ClearSlots(const SlotController& controller) {
@@ -64,10 +71,11 @@ Planner::Groups PlanGroups(Planner::Groups groups, int mergeableSlotPercent) {
     return groups;
 }
 
-bool HasRoomFor(const SlotSystem& slot, const PlacedCoinsOnSlot& group) {
-    if (slot.SlotOpened->GetSlotPlacePointsCount() == 0) return false;
+bool HasRoomFor(const SlotOpened& slot, const PlacedCoinsOnSlot& group) {
+    const int places = slot.GetSlotPlacePointsCount();
+    if (places == 0) return false;
     bool isSimple = group.coinUsageType == CoinUsageType::InGameCoin || group.coinUsageType == CoinUsageType::Rainbow;
-    return isSimple || slot.SlotOpened->GetEmptySlotPlacePointCount() >= 2;
+    return isSimple || places - static_cast<int>(slot.GetOpenedSlotInfo().GUUIDList.size()) >= 2;
 }
 
 /// Hidden coins never lie on top: a live value, as a deal would bring it, covers them.
@@ -76,6 +84,32 @@ int ChooseCoverValue() {
     if (live.empty()) return 0;
     int index = live[static_cast<std::size_t>(Random::Range(0, static_cast<int>(live.size()) - 1))].coinIndex;
     return DealGetSpawnableCoinInfo().CalculateAndGetSpawnableCoinInfo(index).coinIndex;
+}
+
+struct DealtCoins {
+    Ref<SlotSystem> slot;
+    std::shared_ptr<AwaitedCoins> coins;
+};
+
+/// Each group in turn is the next slot's own from now on; the coins may come later.
+std::vector<DealtCoins> DealOut(const Planner::Groups& groups, const std::vector<Ref<SlotSystem>>& slots,
+                                const SlotController& controller, const std::vector<int>& iceCounters) {
+    std::vector<DealtCoins> dealt;
+    for (std::size_t i = 0; i < groups.size() && !slots.empty(); ++i) {
+        const PlacedCoinsOnSlot& group = groups[i];
+        const Ref<SlotSystem>& slot = slots[i % slots.size()];
+        if (!HasRoomFor(*slot->SlotOpened, group)) continue;
+        const auto give = [&](AwaitedCoins coins) {
+            dealt.push_back({slot, slot->SlotOpened->Await(std::move(coins))});
+        };
+        const int index = controller.GetSlotSystemIndexByGivenSlotSystem(slot.Get());
+        const bool isIced = group.coinUsageType == CoinUsageType::IcedCoin;
+        give({group.coinUsageType, group.coinIndex, group.guiid, group.count,
+              isIced ? IceCounterFor(index, iceCounters) : 0});
+        if (group.coinUsageType == CoinUsageType::HiddenCoin)
+            give({CoinUsageType::InGameCoin, ChooseCoverValue(), "Null", 1});
+    }
+    return dealt;
 }
 
 }  // namespace
@@ -103,10 +137,13 @@ StepSequence ShuffleController::ShuffleSequence(int mergeableSlotPercent, Shuffl
     groups = PlanGroups(std::move(groups), mergeableSlotPercent);
     Shuffle::ShuffleList(slots, 2 * static_cast<int>(slots.size()));
 
-    for (std::size_t i = 0; i < groups.size() && !slots.empty(); ++i) {
-        const Ref<SlotSystem>& slot = slots[i % slots.size()];
-        if (!slot) co_return;  // the player has left the table
-        if (HasRoomFor(*slot, groups[i])) co_await SpawnGroup(slot, groups[i]);
+    const std::vector<DealtCoins> dealt = DealOut(groups, slots, *controller, iceCounters);
+    // The new board is the player's in the frame in which he pays for it.
+    controller->FetchSaveableSlotsList();
+
+    for (const DealtCoins& one : dealt) {
+        if (!one.slot) co_return;  // the player has left the table
+        co_await SpawnManager::Instance()->SpawnAwaited(one.slot, one.coins, CoinSpawnReason::ByShuffle, false);
     }
     if (!controller) co_return;
     SpawnIngameElemetVisuals(*controller, iceCounters);
@@ -124,23 +161,13 @@ StepSequence ShuffleController::ShuffleSequence(int mergeableSlotPercent, Shuffl
     LevelUpPointsController::RelieveStuckBoard();
 }
 
-StepSequence ShuffleController::SpawnGroup(Ref<SlotSystem> slot, PlacedCoinsOnSlot group) {
-    SpawnManager& spawner = *SpawnManager::Instance();
-    co_await spawner.COR_Spawn(slot, group.coinUsageType, CoinSpawnReason::ByShuffle, group.coinIndex, group.count,
-                               false, group.guiid);
-    if (group.coinUsageType != CoinUsageType::HiddenCoin) co_return;
-    co_await spawner.COR_Spawn(slot, CoinUsageType::InGameCoin, CoinSpawnReason::ByShuffle, ChooseCoverValue(), 1,
-                               false, "Null");
-}
-
 void ShuffleController::SpawnIngameElemetVisuals(SlotController& slotController, const std::vector<int>& iceCounters) {
     SpawnManager& spawner = *SpawnManager::Instance();
     for (std::size_t i = 0; i < slotController.SlotSystems.size(); ++i) {
         if (!slotController.SlotSystems[i]->IsValidSlotType({SlotType::SlotOpened, SlotType::SlotRentable})) continue;
         int index = static_cast<int>(i);
         spawner.SpawnHiddenCoinsQuestionMark->SpawnHiddenCoinsQuestionMarks(slotController, index);
-        if (!iceCounters.empty())
-            spawner.SpawnIcedCoinMesh->SpawnIcedMesh(slotController, index, iceCounters[i % iceCounters.size()]);
+        spawner.SpawnIcedCoinMesh->SpawnIcedMesh(slotController, index, IceCounterFor(index, iceCounters));
         spawner.SpawnStickRope->SpawnRope(slotController, index);
     }
 }

@@ -7,8 +7,6 @@
 namespace game {
 
 class SlotController;
-class SlotSystem;
-struct PlacedCoinsOnSlot;
 
 enum class ShuffleLocation { Shuffle, PlayOn, Revive };
 
@@ -20,7 +18,6 @@ public:
     StepSequence ShuffleSequence(int mergeableSlotPercent, ShuffleLocation shuffleLocation, bool rvAdWatched);
 
 private:
-    static StepSequence SpawnGroup(Ref<SlotSystem> slot, PlacedCoinsOnSlot group);
     static void SpawnIngameElemetVisuals(SlotController& slotController, const std::vector<int>& iceCounters);
 };
 

@@ -49,27 +49,31 @@ bool ArrivesAtOnce(CoinUsageType kind) { return kind == CoinUsageType::IcedCoin 
 
 StepSequence SpawnManager::COR_Spawn(Ref<SlotSystem> slot, CoinUsageType kind, CoinSpawnReason reason, int value,
                                      int count, bool spawnInSlot, std::string guiid, const CoinMaterial* material) {
-    if (!slot) co_return;
-    auto* target = dynamic_cast<CoinSlot*>(slot->GetCurrentActiveSlot());
-    auto awaited = target && count > 1
-                       ? target->Await({kind, kind == CoinUsageType::Rainbow ? -1 : value, guiid, count})
-                       : nullptr;
-    for (int i = 0; i < count && slot; ++i) {
+    auto* target = slot ? dynamic_cast<CoinSlot*>(slot->GetCurrentActiveSlot()) : nullptr;
+    if (kind == CoinUsageType::Rainbow) value = -1;
+    auto coins = target ? target->Await({kind, value, std::move(guiid), count}) : nullptr;
+    return SpawnAwaited(slot, std::move(coins), reason, spawnInSlot, material);
+}
+
+StepSequence SpawnManager::SpawnAwaited(Ref<SlotSystem> slot, std::shared_ptr<AwaitedCoins> coins,
+                                        CoinSpawnReason reason, bool spawnInSlot, const CoinMaterial* material) {
+    while (coins && coins->count > 0 && slot) {
         IPointsInSlot* points = PointsOf(*slot);
         SlotPlacePoint* place = points ? points->GetAvailableSlotPlacePoint(false) : nullptr;
         if (!place) co_return;
-        CoinBase& coin = SpawnCoin(kind, {kind, reason, value, guiid, place}, material);
-        if (awaited) --awaited->count;
+        CoinBase& coin = SpawnCoin(coins->kind, {coins->kind, reason, coins->value, coins->group, place}, material);
+        coin.AwaitedCounter = coins->counter;
+        --coins->count;
         if (reason == CoinSpawnReason::ByDeal) ++DealController::Instance()->totalSpawnedCoinCount;
         SetCoinLocation(*slot, spawnInSlot, coin);
-        if (!ArrivesAtOnce(kind)) co_await EndOfFrame();
+        if (!ArrivesAtOnce(coins->kind)) co_await EndOfFrame();
     }
 }
 
 CoinBase& SpawnManager::SpawnCoin(CoinUsageType kind, const SpawnCoinParameters& parameters,
                                   const CoinMaterial* material) {
     CoinBase& coin = MakeCoin(kind);
-    coin.SetAllValuesOfCoin(kind == CoinUsageType::Rainbow ? -1 : parameters.spawnableCoinIndex);
+    coin.SetAllValuesOfCoin(parameters.spawnableCoinIndex);
     coin.SetCoinUsageType(parameters.coinUsageType);
     coin.SetGuiid(parameters.guiid);
     coin.AwaitedCounter = 0;

@@ -14,6 +14,7 @@
 
 namespace game {
 
+struct AwaitedCoins;
 class CoinBase;
 struct CoinMaterial;
 class SlotSystem;
@@ -25,6 +26,9 @@ public:
     /// frame (iced and sticked ones all at once). It ends early and quietly when the slot is full.
     StepSequence COR_Spawn(Ref<SlotSystem> slot, CoinUsageType kind, CoinSpawnReason reason, int value, int count,
                            bool spawnInSlot, std::string guiid, const CoinMaterial* material = nullptr);
+    /// The same for coins that the slot awaits already.
+    StepSequence SpawnAwaited(Ref<SlotSystem> slot, std::shared_ptr<AwaitedCoins> coins, CoinSpawnReason reason,
+                              bool spawnInSlot, const CoinMaterial* material = nullptr);
     /// Makes one coin and attaches it to its place; the caller settles it there with `SetCoinLocation`.
     CoinBase& SpawnCoin(CoinUsageType kind, const SpawnCoinParameters& parameters,
                         const CoinMaterial* material = nullptr);

@@ -151,22 +151,27 @@ SlotCoinInfo CoinSlot::GetOpenedSlotInfo() const {
             info.CoinUsageTypes.push_back(coin->GetCoinUsageType());
             info.GUUIDList.push_back(coin->GetGuiid());
         }
-    for (const auto& entry : _awaited) {
-        const auto coins = entry.lock();
-        for (int i = 0; coins && i < coins->count && info.GUUIDList.size() < slots.size(); ++i) {
-            info.PlacedCoinIndexes.push_back(coins->value);
-            info.CoinUsageTypes.push_back(coins->kind);
-            info.GUUIDList.push_back(coins->group);
+    for (const AwaitedCoins& coins : GetAwaitedCoins())
+        for (int i = 0; i < coins.count && info.GUUIDList.size() < slots.size(); ++i) {
+            info.PlacedCoinIndexes.push_back(coins.value);
+            info.CoinUsageTypes.push_back(coins.kind);
+            info.GUUIDList.push_back(coins.group);
         }
-    }
     return info;
 }
 
-std::shared_ptr<CoinSlot::AwaitedCoins> CoinSlot::Await(AwaitedCoins coins) {
+std::shared_ptr<AwaitedCoins> CoinSlot::Await(AwaitedCoins coins) {
     std::erase_if(_awaited, [](const auto& entry) { return entry.expired(); });
     auto awaited = std::make_shared<AwaitedCoins>(std::move(coins));
     _awaited.push_back(awaited);
     return awaited;
+}
+
+std::vector<AwaitedCoins> CoinSlot::GetAwaitedCoins() const {
+    std::vector<AwaitedCoins> all;
+    for (const auto& entry : _awaited)
+        if (const auto coins = entry.lock(); coins && coins->count > 0) all.push_back(*coins);
+    return all;
 }
 
 // Lifting and lowering

@@ -13,6 +13,15 @@ struct MergeEventParameters;
 struct SlotCoinInfo;
 struct TransferCompletedParameters;
 
+/// Coins of one group that are still to come.
+struct AwaitedCoins {
+    CoinUsageType kind;
+    int value;
+    std::string group;
+    int count;
+    int counter = 0;  ///< what the group's ice will count
+};
+
 /// A slot that holds coins: lifts its top group, takes groups in, merges when full, and keeps the decorations of its special
 /// coins. The opened and the rentable variant are this, each with its own rules added.
 class CoinSlot : public SlotBase,
@@ -92,15 +101,10 @@ public:
     /// Values, kinds and group ids of the coins, bottom first, with those that are still to come on top.
     SlotCoinInfo GetOpenedSlotInfo() const;
 
-    struct AwaitedCoins {
-        CoinUsageType kind;
-        int value;
-        std::string group;
-        int count;
-    };
     /// Coins that come one by one count as the slot's own from the first moment on, for as long as the caller keeps the
     /// result. He counts down those that have come.
     std::shared_ptr<AwaitedCoins> Await(AwaitedCoins coins);
+    std::vector<AwaitedCoins> GetAwaitedCoins() const;
 
 protected:
     void OnMergeTest() { IsMergeableSlot(); }

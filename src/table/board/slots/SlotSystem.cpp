@@ -32,12 +32,18 @@ template <class Decoration>
 std::vector<int> ReadCounters(const CoinSlot& slot, CoinUsageType kind, Decoration* (*find)(const CoinBase&),
                               int (Decoration::*count)() const) {
     std::vector<int> counters;
+    std::string lastGroup;
+    const auto add = [&](const std::string& group, int left) {
+        if (left > 0) counters.push_back(left);
+        lastGroup = group;
+    };
     for (const CoinList& group : GroupById(slot.GetAllSpesificCoins(kind))) {
         const CoinBase& coin = *group.front();
         const Decoration* decoration = find(coin);
-        const int left = decoration ? (decoration->*count)() : coin.AwaitedCounter;
-        if (left > 0) counters.push_back(left);
+        add(coin.GetGuiid(), decoration ? (decoration->*count)() : coin.AwaitedCounter);
     }
+    for (const AwaitedCoins& coins : slot.GetAwaitedCoins())
+        if (coins.kind == kind && coins.group != lastGroup) add(coins.group, coins.counter);
     return counters;
 }
 
