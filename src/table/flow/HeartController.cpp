@@ -29,14 +29,10 @@ constexpr const char* kEndlessEnd = "HeartEndless_LastRecordTimeEndlessHeart";
 constexpr const char* kIsEndless = "HeartEndless_IsEndlessHeartActive";
 constexpr const char* kNotifications = "HeartEndless_Notifications";
 constexpr const char* kChannel = "heart_endless_channel";
-constexpr double kYearInHours = 8760;
+constexpr double kMostOfflineRefills = 17520;  // a year of the usual ones
 
-/// Seconds that one heart takes. A period from outside may be no period at all.
-int RefillPeriod() {
-    constexpr int kDefault = 1800;
-    int period = Remote().ChallengeModeHeartSetup.CModeHeartRefillPeriod;
-    return period < 1 ? kDefault : period;
-}
+/// Seconds that one heart takes.
+int RefillPeriod() { return Remote().ChallengeModeHeartSetup.CModeHeartRefillPeriod; }
 
 DateTime ReadTime(const char* key) { return TimeConverter::Parse(Preferences::GetText(key)); }
 
@@ -97,7 +93,8 @@ void HeartController::OnQuit() { SaveTimes(); }
 void HeartController::ChangeCurrentHeartAmount(int value, bool clampMaxLimit, bool calledFromStart) {
     if (value <= 0 && isEndlessHeartActive) return;
     int amount = currentHeartAmount + value;
-    if (clampMaxLimit) amount = std::min(amount, maxHeartAmount);
+    // Hearts beyond the maximum were won; filling up doesn't take them.
+    if (clampMaxLimit) amount = std::min(amount, std::max(maxHeartAmount, currentHeartAmount));
     currentHeartAmount = std::max(amount, 0);
     if (!calledFromStart) {
         if (IsHeartFull())
@@ -129,10 +126,10 @@ void HeartController::GiveRenewableAmountOfHeart(bool isEndlessTimeEnded) {
 }
 
 void HeartController::GiveOfflineHeart() {
-    // A longer absence counts as a year, as an unreadable date does.
-    double elapsed =
-        Preferences::Has(kLastRecord) ? std::min(Time::Now() - ReadTime(kLastRecord), kYearInHours * 3600) : 0;
     const double period = RefillPeriod();
+    // Every refill is reported, so more of them would hold the game up.
+    const double elapsed =
+        Preferences::Has(kLastRecord) ? std::min(Time::Now() - ReadTime(kLastRecord), kMostOfflineRefills * period) : 0;
     if (elapsed > remainingTimeToGiveHeart) {
         GiveRenewableAmountOfHeart(false);
         double leftover = elapsed - remainingTimeToGiveHeart;

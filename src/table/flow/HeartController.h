@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <string>
 
 #include "core/Engine.h"
@@ -30,7 +31,7 @@ public:
 
     bool HasHeartRanOut() const { return currentHeartAmount <= 0; }
     bool IsHeartFull() const { return currentHeartAmount >= maxHeartAmount; }
-    int GetMissingHeartAmount() const { return maxHeartAmount - currentHeartAmount; }
+    int GetMissingHeartAmount() const { return std::max(maxHeartAmount - currentHeartAmount, 0); }
     bool IsEndlessHeartActive() const { return isEndlessHeartActive; }
     /// What all missing hearts cost.
     int GetPriceToFull() const;
