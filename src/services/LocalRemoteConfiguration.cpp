@@ -73,13 +73,14 @@ void LocalRemoteConfiguration::Fetch(Done done) {
 }
 
 void LocalRemoteConfiguration::Activate(Done done) {
+    // Before the writing, which may fail: the values can be played with all the same.
+    _services.Later(0, std::move(done));
     if (_active != _fetched) {
         _active = _fetched;
         nlohmann::json json = nlohmann::json::object();
         for (const auto& [key, value] : _active) std::visit([&](const auto& held) { json[key] = held; }, value);
         engine::WriteFile(ActiveFile(), json.dump(1));
     }
-    _services.Later(0, std::move(done));
 }
 
 RemoteValue LocalRemoteConfiguration::Get(const std::string& key) const {

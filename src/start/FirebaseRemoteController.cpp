@@ -1,5 +1,8 @@
 #include "start/FirebaseRemoteController.h"
 
+#include <limits>
+#include <map>
+
 #include "core/EventTypes.h"
 #include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
@@ -46,7 +49,27 @@ services::RemoteValue ToRemote(const T& value) {
     }
 }
 
-// A value of a wrong kind leaves the field as it is.
+/// What a number must reach at least. Without hearts or money nobody can begin, and hearts that refill in no time would be endless;
+/// below 0 a price would pay the player, and a gift rob him.
+int LeastPlayable(std::string_view key) {
+    static const std::map<std::string_view, int> kLeast = {
+        {"CModeHeartCount", 1},      {"CModeHeartRefillPeriod", 1}, {"BuyBoosterCount", 1},
+        {"BuyShuffleCount", 1},      {"BuyRentCount", 1},           {"BoostersStartAmount", 0},
+        {"CheckPointStartMoney", 0}, {"LevelUpRewardAmount", 0},    {"CheckPointRewardMultiplier", 0},
+        {"AdbreakReward", 0},        {"HeartBuyPrice", 0},          {"NMMPlayPriceEndless", 0},
+        {"InGameUndoPrice", 0},      {"InGameReversePrice", 0},     {"InGameFreeMovePrice", 0},
+        {"InGameShufflePrice", 0},   {"InGameHammerPrice", 0},      {"InGameRentPrice", 0}};
+    const auto found = kLeast.find(key);
+    return found == kLeast.end() ? std::numeric_limits<int>::min() : found->second;
+}
+
+std::optional<int> PlayableNumber(std::string_view key, const services::RemoteValue& value) {
+    const auto number = services::AsWhole(value);
+    if (!number || static_cast<int>(*number) < LeastPlayable(key)) return std::nullopt;
+    return static_cast<int>(*number);
+}
+
+// An unusable value leaves the field as it is.
 template <class T>
 void TakeOver(const char* key, const services::RemoteValue& value, T& field) {
     auto take = [&](const auto& read) {
@@ -58,23 +81,13 @@ void TakeOver(const char* key, const services::RemoteValue& value, T& field) {
     if constexpr (std::same_as<T, bool>)
         take(services::AsBool(value));
     else if constexpr (std::same_as<T, int>)
-        take(services::AsWhole(value));
+        take(PlayableNumber(key, value));
     else if constexpr (std::same_as<T, float>)
         take(services::AsDecimal(value));
     else if constexpr (std::same_as<T, std::string>)
         field = services::AsText(value);
     else
         ReadRemoteText(key, services::AsText(value), field);
-}
-
-/// Without hearts or money nobody can begin, and hearts that refill in no time would be endless.
-void RefuseUnplayableNumbers(RemoteConfigData& data) {
-    const RemoteConfigData usual;
-    auto& hearts = data.ChallengeModeHeartSetup;
-    const auto& usualHearts = usual.ChallengeModeHeartSetup;
-    if (hearts.CModeHeartCount <= 0) hearts.CModeHeartCount = usualHearts.CModeHeartCount;
-    if (hearts.CModeHeartRefillPeriod <= 0) hearts.CModeHeartRefillPeriod = usualHearts.CModeHeartRefillPeriod;
-    if (data.CheckPointStartMoney < 0) data.CheckPointStartMoney = usual.CheckPointStartMoney;
 }
 
 }  // namespace
@@ -177,7 +190,6 @@ void FirebaseRemoteController::OpenGate(const char* debugType) {
 std::shared_ptr<RemoteConfigData> FirebaseRemoteController::SetRemoteConfigData(bool isLocalValuesUsed) {
     RemoteConfigData& data = *_remoteConfigData;
     RemoteConfigData::VisitValues(data, [](const char* key, auto& field) { TakeOver(key, Service().Get(key), field); });
-    RefuseUnplayableNumbers(data);
 
     RemoteBalances::Select(data.CheckPointBucket);
     if (!isLocalValuesUsed) RemoteBalances::Merge(Service());

@@ -78,7 +78,7 @@ TEST_F(FirebaseRemoteControllerTest, RemoteValuesReachTheRecord) {
 TEST_F(FirebaseRemoteControllerTest, UnusableValuesLeaveThePreviousOnes) {
     const RemoteConfigData& data = Fetch(R"({"ZazEzuzSetup":"{broken", "InterstitialAdsSetup":{"MaxIdleTimer":"soon"},
         "RVCapForSessions":[], "HeartBuyPrice":"cheap", "CalendarActive":"maybe", "CModeHeartRefillPeriod":0,
-        "CModeHeartCount":-3, "CheckPointStartMoney":-5,
+        "CModeHeartCount":-3, "CheckPointStartMoney":-5, "BoostersStartAmount":-1, "BuyBoosterCount":0, "InGameHammerPrice":-90,
         "HiddenCoinBalance":"nothing", "TableLevelsData":"{\"TableDatas\":7}", "RaceType":2})");
     EXPECT_EQ(data.ZazEzuzSetup.ActivationCheckPoint, 11);
     EXPECT_EQ(data.InterstitialAdsSetup.MaxIdleTimer, 58);
@@ -88,6 +88,9 @@ TEST_F(FirebaseRemoteControllerTest, UnusableValuesLeaveThePreviousOnes) {
     EXPECT_EQ(data.ChallengeModeHeartSetup.CModeHeartRefillPeriod, 1800);
     EXPECT_EQ(data.ChallengeModeHeartSetup.CModeHeartCount, 5);
     EXPECT_EQ(data.CheckPointStartMoney, 300);
+    EXPECT_EQ(data.BoostersStartAmount, 1);
+    EXPECT_EQ(data.BuyBoosterCount, 3);
+    EXPECT_EQ(data.InGameHammerPrice, 90);
     EXPECT_FALSE(data.RemoteAllTables->TableDatas.empty());
     EXPECT_EQ(data.RaceType, 2);
 }
@@ -109,6 +112,11 @@ TEST_F(FirebaseRemoteControllerTest, RemoteBalancesChangeTheirRowsOnly) {
     EXPECT_EQ(rows.front().MaxCoinGroupCountByDeal, 9);
     EXPECT_EQ(rows.back().Stage, 999);
     EXPECT_EQ(rows[1].Stage, 2);
+}
+
+TEST_F(FirebaseRemoteControllerTest, ValuesCountEvenWhenTheyCannotBeKept) {
+    std::filesystem::create_directories(_folder / "remote-config-active.json");
+    EXPECT_EQ(Fetch(R"({"HeartBuyPrice":75})").HeartBuyPrice, 75);
 }
 
 TEST_F(FirebaseRemoteControllerTest, AFailedFirstFetchKeepsTheDeviceOnTheBuiltInValues) {
