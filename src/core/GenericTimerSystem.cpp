@@ -9,10 +9,14 @@ namespace game {
 using engine::Preferences;
 
 void GenericTimerSystem::StartIfNeeded() {
-    if (!Preferences::Has(_key)) Preferences::SetText(_key, TimeConverter::NowEnUs());
+    if (!Preferences::Has(_key)) Start();
 }
 
+void GenericTimerSystem::Start() { Preferences::SetText(_key, TimeConverter::NowEnUs()); }
+
 bool GenericTimerSystem::IsExpired() {
+    // The phone's date was ahead when it started, and was set back since.
+    if (GetRemainingTime() > _duration) Start();
     if (GetRemainingTime() > 0) return false;
     if (Preferences::Has(_key)) {
         CustomLogger::Log("RemoveAdsTimer Expired", CustomLogger::Green);

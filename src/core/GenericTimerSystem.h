@@ -20,6 +20,8 @@ public:
     void Reset();
 
 private:
+    void Start();
+
     std::string _key;
     double _duration;
 };

@@ -78,6 +78,18 @@ TEST(Days, ACountdownGoesOnWhileNobodyLooks) {
     EXPECT_FALSE(Preferences::Has("offer_StartTime"));
 }
 
+TEST(Days, ACountdownNeverLastsLongerThanPromised) {
+    CoreScene scene;
+    GenericTimerSystem timer("offer", 24 * 3600);
+    scene.world.AdvanceClock(20 * 86400);
+    timer.StartIfNeeded();
+    scene.world.AdvanceClock(-20 * 86400);
+    EXPECT_FALSE(timer.IsExpired());
+    EXPECT_EQ(timer.GetFormattedRemainingTime(), "24h 00m");
+    scene.world.AdvanceClock(86400);
+    EXPECT_TRUE(timer.IsExpired());
+}
+
 GenericTimedUsageSystem& AddCharges() {
     return GameObject::Create("charges").Add<GenericTimedUsageSystem>(TimerConfig{"Rides", 3, 10});
 }
