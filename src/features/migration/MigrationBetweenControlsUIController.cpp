@@ -76,6 +76,8 @@ void MigrationBetweenControlsUIController::SetCurrentSection(PopUpTypes section)
 }
 
 void MigrationBetweenControlsUIController::OnClickConfirmButton() {
+    // The second half of a double tap isn't meant for a page that the player hasn't seen yet.
+    if (popUpOpenTween.IsActive()) return;
     switch (_currentSection) {
         case PopUpTypes::None: return;
         case PopUpTypes::UpdateNotice: SetCurrentSection(PopUpTypes::CurrencyConversion); break;
