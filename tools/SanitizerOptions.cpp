@@ -15,7 +15,8 @@ const char* __lsan_default_suppressions() {
            "leak:libasound\n";
 }
 
-const char* __lsan_default_options() { return "print_suppressions=0"; }
+// Looking for leaks in the memory that libraries keep for each thread crashes now and then: its place is only guessed.
+const char* __lsan_default_options() { return "print_suppressions=0:intercept_tls_get_addr=0"; }
 
 // Libraries stay loaded to the end, or the leaks of the driver could no longer be told by its name.
 int dlclose(void*) { return 0; }
