@@ -38,15 +38,13 @@ bool ActivateIfReached() {
 }  // namespace
 
 void BoosterActivationController::OnEnabled() {
-    // A table may begin at a later checkpoint than the last one ended.
     Subscribe(EventTypes::CHECKPOINT_REACHED, this, &BoosterActivationController::CheckAndActivateBoosters);
-    Subscribe(EventTypes::LEVEL_INITIALIZATION_COMPLETE, this, &BoosterActivationController::CheckAndActivateBoosters);
+    Subscribe(EventTypes::CHECKPOINT_MIGRATED, this, &BoosterActivationController::CheckAndActivateBoosters);
 }
 
 void BoosterActivationController::OnDisabled() {
     Unsubscribe(EventTypes::CHECKPOINT_REACHED, this, &BoosterActivationController::CheckAndActivateBoosters);
-    Unsubscribe(EventTypes::LEVEL_INITIALIZATION_COMPLETE, this,
-                &BoosterActivationController::CheckAndActivateBoosters);
+    Unsubscribe(EventTypes::CHECKPOINT_MIGRATED, this, &BoosterActivationController::CheckAndActivateBoosters);
 }
 
 void BoosterActivationController::OnFirstFrame() { CheckAndActivateBoosters(); }

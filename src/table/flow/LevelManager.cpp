@@ -102,6 +102,7 @@ void LevelManager::CustomLoadLevel(int realCheckPointValue) {
     GameStateManager::Instance()->ChangeState(GameStates::PLAYING);
     StartSteps(GamePlayManager::Instance()->SetCreatedLevelValues());
     checkpoints.CheckPointMigration(checkpoint->CoinNumber, checkpoint->PointNumber);
+    Raise(EventTypes::CHECKPOINT_MIGRATED);
 }
 
 }  // namespace game
