@@ -135,7 +135,7 @@ MeshPtr MakeIceCube() {
     return MeshBuilder().Color(BoardColor("Ice")).RoundedBox({0.5f, 0.2f, 0.5f}, 0.15f, 0.08f).Build();
 }
 
-/// A loop round the group and a knot on its top coin.
+/// A loop round the group and a knot before its top coin. On the player's side it lies so low that a coin above covers it.
 MeshPtr MakeRope(int coinCount) {
     const PlaceRow& row = BoardLayout::Get().Places;
     float radius = BoardLayout::Get().Coin.Radius + 0.03f;
@@ -144,18 +144,19 @@ MeshPtr MakeRope(int coinCount) {
         float angle = glm::radians(360.0f * static_cast<float>(i) / 48);
         bool isFar = std::sin(angle) >= 0;
         float coin = isFar ? 0.0f : static_cast<float>(coinCount - 1);
-        loop.emplace_back(radius * std::cos(angle), coin * row.Rise + 0.1f, radius * std::sin(angle) - coin * row.Step);
+        float height = 0.02f + 0.08f * std::sin(angle);
+        loop.emplace_back(radius * std::cos(angle), coin * row.Rise + height,
+                          radius * std::sin(angle) - coin * row.Step);
     }
     auto top = static_cast<float>(coinCount - 1);
-    vec3 knot(0, top * row.Rise, -top * row.Step - radius);
+    vec3 knot(0, top * row.Rise - 0.18f, -top * row.Step - radius);
     return MeshBuilder()
         .Color(BoardColor("Rope"))
         .Tube(loop, 0.06f, true)
-        .At(knot + vec3(0, 0.02f, 0))
-        .Sphere(0.12f, 14)
         .At(knot)
-        .Tube({{0.05f, 0.12f, 0}, {0.2f, 0.13f, -0.1f}}, 0.05f)
-        .Tube({{-0.05f, 0.12f, 0}, {-0.2f, 0.13f, -0.1f}}, 0.05f)
+        .Sphere(0.1f, 14)
+        .Tube({{0.05f, 0.12f, 0}, {0.2f, 0.09f, -0.1f}}, 0.045f)
+        .Tube({{-0.05f, 0.12f, 0}, {-0.2f, 0.09f, -0.1f}}, 0.045f)
         .Build();
 }
 

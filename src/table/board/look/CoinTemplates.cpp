@@ -81,7 +81,7 @@ CoinBase& CreateCoin(CoinUsageType kind) {
 GameObject& CreateQuestionMark() {
     return GameObject::Create("QuestionMark", nullptr, [](GameObject& object) {
         auto& mark = object.Add<QuestionMark>();
-        AddSign(object, vec3(0), 1.05f, "?");
+        AddSign(object, {0, 0, -0.22f}, 0.72f, "?");
         mark.disappearingParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Sparkle"));
     });
 }
