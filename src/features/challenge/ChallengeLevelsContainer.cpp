@@ -10,13 +10,19 @@ namespace {
 
 constexpr int kPlaces = 10;
 
-// Merges don't thaw anything in a challenge, and rainbow coins would upset the count of coins.
-bool IsPlayable(CoinUsageType kind) { return kind != CoinUsageType::IcedCoin && kind != CoinUsageType::Rainbow; }
+/// Without deals nothing replaces a coin that gets lost.
+bool NeedsEveryCoin(const ChallengeLevelsContainer::Level& level) { return !level.DealFeatureActive; }
 
-const char* FindFault(const SlotScriptable& slot) {
+bool IsPlayable(CoinUsageType kind, bool needsEveryCoin) {
+    // Merges don't thaw anything in a challenge, and rainbow coins would upset the count of coins.
+    if (kind == CoinUsageType::IcedCoin || kind == CoinUsageType::Rainbow) return false;
+    return kind != CoinUsageType::BombedCoin || !needsEveryCoin;
+}
+
+const char* FindFault(const SlotScriptable& slot, bool needsEveryCoin) {
     int coins = 0;
     for (const PlacedCoinsOnSlot& group : slot.PlacedCoinsOnSlot) {
-        if (!IsPlayable(group.coinUsageType)) return "has a kind of coin that can't be played here";
+        if (!IsPlayable(group.coinUsageType, needsEveryCoin)) return "has a kind of coin that can't be played here";
         if (group.coinUsageType == CoinUsageType::BombedCoin && group.bombCoinMoveCount < 1)
             return "has a bomb without moves";
         if (group.count < 1 || group.coinIndex < 0) return "has a group without coins";
@@ -39,7 +45,7 @@ const char* FindFault(const ChallengeLevelsContainer::Level& level) {
     if (level.MovementCounter && level.MoveLeft < 1) return "has no moves";
     if (level.TimeCounter && level.TimeLeft < 1) return "has no time";
     for (const SlotScriptable& slot : level.SlotInitialValues)
-        if (const char* fault = FindFault(slot)) return fault;
+        if (const char* fault = FindFault(slot, NeedsEveryCoin(level))) return fault;
     return nullptr;
 }
 

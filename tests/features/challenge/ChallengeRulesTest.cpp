@@ -24,14 +24,26 @@ TEST(ChallengeLevels, EachCanBeWonWithinItsLimits) {
     }
 }
 
-TEST(ChallengeLevels, AFaultyOneIsNamed) {
+/// What is said against a level of ten slots, the first of which holds these coins.
+std::string FaultWith(const std::string& coins, const std::string& rules) {
+    std::string slots = R"({"slotType": "SlotOpened", "PlacedCoinsOnSlot": [)" + coins + "]}";
+    for (int i = 1; i < 10; ++i) slots += R"(, {"slotType": "SlotOpened"})";
     try {
-        ChallengeLevelsContainer::ReadLevels(
-            R"([{"LevelHardnessForVisual": "Easy", "SlotCount": 12, "ClearTable": true}])");
-        FAIL();
+        ChallengeLevelsContainer::ReadLevels(R"([{"LevelHardnessForVisual": "Easy", "SlotCount": 10, )" + rules +
+                                             R"(, "SlotInitialValues": [)" + slots + "]}]");
     } catch (const std::exception& error) {
-        EXPECT_STREQ(error.what(), "challenge level 0 needs 10 or 15 slots");
+        return error.what();
     }
+    return "";
+}
+
+TEST(ChallengeLevels, AFaultyOneIsNamed) {
+    const std::string bomb = R"({"coinIndex": 3, "count": 2, "coinUsageType": "BombedCoin", "bombCoinMoveCount": 9})";
+    EXPECT_EQ(FaultWith("", R"("SlotCount": 12, "ClearTable": true)"), "challenge level 0 needs 10 or 15 slots");
+    EXPECT_EQ(FaultWith(bomb, R"("ClearTable": true)"),
+              "challenge level 0 has a kind of coin that can't be played here")
+        << "what the bomb destroys would be missing in the end";
+    EXPECT_EQ(FaultWith(bomb, R"("ClearTable": true, "DealFeatureActive": true)"), "");
 }
 
 std::vector<ChallengeLevelTablePropertiesScriptable> Levels(

@@ -1,7 +1,6 @@
 #include "features/challenge/Solver.h"
 
 #include <algorithm>
-#include <climits>
 #include <queue>
 #include <unordered_set>
 
@@ -51,22 +50,6 @@ int GroupsToMove(const Board& board) {
             values |= uint64_t{1} << value;
         }
     return groups - __builtin_popcountll(values);
-}
-
-/// Moves until the first bomb goes off and takes coins that the level needs.
-int MovesUntilBang(const Level& level) {
-    int moves = INT_MAX;
-    for (const game::SlotScriptable& slot : level.SlotInitialValues)
-        for (const game::PlacedCoinsOnSlot& placed : slot.PlacedCoinsOnSlot)
-            if (placed.coinUsageType == CoinUsageType::BombedCoin) moves = std::min(moves, placed.bombCoinMoveCount);
-    return moves;
-}
-
-bool HoldsBomb(const Board& board) {
-    return std::ranges::any_of(board.slots, [](const Slot& slot) {
-        return std::any_of(slot.coins.begin(), slot.coins.begin() + slot.count,
-                           [](const Coin& coin) { return coin.kind == CoinUsageType::BombedCoin; });
-    });
 }
 
 /// What the game does with a full slot.
@@ -121,7 +104,6 @@ Board BoardOf(const Level& level) {
 }
 
 std::optional<std::vector<Move>> Solve(const Level& level, int patience) {
-    const int movesUntilBang = MovesUntilBang(level);
     std::vector<Node> nodes(1);
     nodes[0].board = BoardOf(level);
     std::priority_queue<std::pair<int, int>> open;
@@ -142,7 +124,6 @@ std::optional<std::vector<Move>> Solve(const Level& level, int patience) {
                 ++next.moves;
                 next.board.Play(move);
                 FinishSlot(level, next, next.board.slots[static_cast<std::size_t>(move.to)]);
-                if (next.moves >= movesUntilBang && HoldsBomb(next.board)) continue;
                 if (!known.insert(Fingerprint(next.board)).second) continue;
                 const int mergeWorth = level.ClearTable ? 0 : 12;
                 const int cost = next.moves + 2 * (GroupsToMove(next.board) - mergeWorth * next.merges);
