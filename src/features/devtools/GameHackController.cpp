@@ -169,12 +169,12 @@ void GameHackController::PlaceLockedGroup(Ref<SlotSystem> lockSlot, Ref<SlotSyst
         Spawn(*keySlot, CoinUsageType::KeyCoin, -2, 1, groupId, material);
         Spawn(*keySlot, CoinUsageType::InGameCoin, value, 1, "Null");
     };
-    // The locked coins come one per frame, and lie below the key.
+    // The locked coins come one per frame, and lie below the key. All of it ends with their table.
     if (lockSlot == keySlot)
-        CallLater(3 * Time::Delta(), spawnKey);
+        lockSlot->CallLater(3 * Time::Delta(), spawnKey);
     else
         spawnKey();
-    CallLater(10 * Time::Delta(), [lockSlot, material] {
+    lockSlot->CallLater(10 * Time::Delta(), [lockSlot, material] {
         SlotController* slots = TableManager::GetSlotsInPlay();
         if (!slots || !lockSlot->GetCurrentActiveSlot()->As<IPointsInSlot>()) return;
         SpawnManager::Instance()->SpawnLockedCoinLockIcon->SpawnLockedCoinLockIcons(

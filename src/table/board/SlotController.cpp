@@ -251,27 +251,16 @@ void RemoveKeyGroup(SlotBase& slot, const std::string& groupId) {
 
 namespace {
 
-/// Hidden coins below revealed ones of their value were about to show themselves too.
-void FinishRevealing(CoinSlot& slot) {
-    const CoinList coins = slot.GetAllAttachedCoins();
-    if (coins.empty()) return;
-    const int value = coins.back()->coinIndex;
-    const auto next = std::find_if_not(coins.rbegin(), coins.rend(), [=](const auto& coin) {
-        return coin->coinUsageType == CoinUsageType::InGameCoin && coin->coinIndex == value;
-    });
-    if (next != coins.rend() && (*next)->coinUsageType == CoinUsageType::HiddenCoin && (*next)->coinIndex == value)
-        RevealHiddenGroup(slot, (*next)->guiid);
-}
-
-/// Rainbow coins that fill a slot took its value when they came.
+/// Rainbow coins that fill up a slot of equal coins were about to become such coins.
 void FinishRainbows(CoinSlot& slot) {
-    auto group = slot.GetLastOrderCoinBundle();
-    if (!group || group->empty() || group->front()->coinUsageType != CoinUsageType::Rainbow || !slot.IsFullAllSlots())
-        return;
-    PointList places;
-    for (const auto& coin : *group) places.push_back(coin->MemberOfSlotPlacePoint);
-    RainbowTransferController& rainbows = *TransferController::Instance()->rainbowTransferController;
-    rainbows.StartSteps(rainbows.CheckRainbowCoins(std::move(*group), std::move(places), &slot));
+    CoinList rainbows = slot.GetAllSpesificCoins(CoinUsageType::Rainbow);
+    const CoinList plain = slot.GetAllSpesificCoins(CoinUsageType::InGameCoin);
+    if (rainbows.empty() || plain.empty()) return;
+    const int value = plain.front()->coinIndex;
+    const int ready = static_cast<int>(rainbows.size()) + slot.SpesificCoinCount(CoinUsageType::InGameCoin, value);
+    if (ready < slot.GetSlotPlacePointsCount()) return;
+    RainbowTransferController& converter = *TransferController::Instance()->rainbowTransferController;
+    converter.StartSteps(converter.ConvertGroup(std::move(rainbows), &slot, value));
 }
 
 }  // namespace
@@ -281,7 +270,7 @@ void SlotController::LevelInitializationComplete() {
     if (!IsNormalTable()) return;
     for (const auto& system : SlotSystems)
         if (auto* slot = dynamic_cast<CoinSlot*>(system->GetCurrentActiveSlot())) {
-            FinishRevealing(*slot);
+            slot->StartSteps(slot->CheckHiddenCoins());  // what covers hidden coins may not have come any more
             FinishRainbows(*slot);
         }
     // The slot behind a bought one was about to be offered.

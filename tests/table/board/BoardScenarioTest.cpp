@@ -64,14 +64,23 @@ protected:
 
 using Names = std::vector<std::string>;
 
-TEST_F(BoardScenario, WhatTheEndOfTheGameInterruptedIsFinishedAtTheNextStart) {
-    Begin(R"([[2,2,2,2,2,2,2,2,[-1,"Rainbow","r"],[-1,"Rainbow","r"]],[1,[3,"HiddenCoin","h"],[3,"HiddenCoin","h"],3],)"
-          R"([[4,"HiddenCoin","i"],3],[2,[-1,"Rainbow","q"]]])");
+TEST_F(BoardScenario, RainbowCoinsThatTheEndOfTheGameInterruptedGetTheirValueAtTheNextStart) {
+    Begin(R"([[2,2,2,2,2,2,2,2,[-1,"Rainbow","r"],[-1,"Rainbow","r"]],[[-1,"Rainbow","s"],3,3,3,3,3,3,3,3,3],)"
+          R"([2,4,4,4,4,4,4,4,4,[-1,"Rainbow","t"]],[2,[-1,"Rainbow","q"]]])");
     player.Send("run 1");
     EXPECT_EQ(Slot(0), "2 2 2 2 2 2 2 2 2 2");
-    EXPECT_EQ(Slot(1), "1 3 3 3");
-    EXPECT_EQ(Slot(2), "4HiddenCoin 3");
+    EXPECT_EQ(Slot(1), "3 3 3 3 3 3 3 3 3 3");
+    EXPECT_EQ(player.Send("state")["buttons"]["merge"], true);
+    EXPECT_EQ(Slot(2), "2 4 4 4 4 4 4 4 4 -1Rainbow") << "it wouldn't complete anything";
     EXPECT_EQ(Slot(3), "2 -1Rainbow") << "the player may still take it away";
+}
+
+TEST_F(BoardScenario, HiddenCoinsStayHiddenAtTheNextStartWhileTheyAreCovered) {
+    Begin(R"([[3,3,3,3,3,3,3,[3,"HiddenCoin","h"],3,3],[[4,"HiddenCoin","i"],4],[1,[5,"HiddenCoin","j"]],[]])");
+    player.Send("run 1");
+    EXPECT_EQ(Slot(0), "3 3 3 3 3 3 3 3HiddenCoin 3 3");
+    EXPECT_EQ(Slot(1), "4HiddenCoin 4");
+    EXPECT_EQ(Slot(2), "1 5");
 }
 
 TEST_F(BoardScenario, AMoveIsAnnouncedStageByStage) {
@@ -149,6 +158,17 @@ TEST_F(BoardScenario, RainbowCoinsTakeTheValueThatTheyMeet) {
 TEST_F(BoardScenario, ABombDestroysTheHighestPlainGroup) {
     Begin(R"([[0,[3,"BombedCoin","b",1],[3,"BombedCoin","b"]],[1],[1,5,5],[]])");
     Move(1, 3);
+    EXPECT_EQ(Slot(0), "0 3 3");
+    EXPECT_EQ(Slot(2), "1");
+}
+
+TEST_F(BoardScenario, ABombHitsItsTargetAlsoWhenThePlayerLeaves) {
+    Begin(R"([[0,[3,"BombedCoin","b",1],[3,"BombedCoin","b"]],[1],[1,5,5],[]])");
+    Move(1, 3, 0.6f);
+    ASSERT_EQ(Slot(2), "1 5 5") << "the bomb is still on its way";
+    player.Send("pause");
+    player.Send("kill");
+    ASSERT_TRUE(player.Send("start")["ok"]);
     EXPECT_EQ(Slot(0), "0 3 3");
     EXPECT_EQ(Slot(2), "1");
 }

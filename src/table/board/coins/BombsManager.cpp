@@ -69,7 +69,10 @@ void BombsManager::OnBombMoveToTarget(const BombCoinMoveToTargetEventParameters&
     const auto targets = BombTargets(AllGroups(*slots));
     if (!targets.empty()) {
         const CoinList& target = targets[_bombsInFlight % targets.size()];
-        StartSteps(bomb.MoveToTarget(&origin, SlotOf(*target.front()), target, bombMoveToTargetTimer));
+        SlotBase* slot = SlotOf(*target.front());
+        for (const auto& coin : target) coin->Fate = CoinFate::Vanishes;
+        slot->OnSlotSave();
+        StartSteps(bomb.MoveToTarget(&origin, slot, target, bombMoveToTargetTimer));
         bomb.ReleaseChaings();
         ++_bombsInFlight;
     }

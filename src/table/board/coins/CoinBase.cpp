@@ -57,6 +57,7 @@ void CoinBase::PullFromPool() {
     Bind();
     MemberOfSlotPlacePoint = nullptr;
     isMoving = false;
+    Fate = CoinFate::Stays;
     ResetLocalScale();
     Object().SetActive(true);
 }

@@ -18,6 +18,9 @@ class CoinMovement;
 class SlotPlacePoint;
 struct CoinHold2;
 
+/// What is decided about a coin that still lies there as it was, for the player to see it happen.
+enum class CoinFate : uint8_t { Stays, TurnsPlain, Vanishes };
+
 /// A coin on the table. Its value counts from 0, the number on its face is one more; its kind decides which rules it
 /// follows, and coins of one special group share a group id. References to a pooled coin read as none from the moment in
 /// which it leaves the table.
@@ -31,6 +34,8 @@ public:
     Ref<SlotPlacePoint> MemberOfSlotPlacePoint;
     /// What the bomb or the ice will count that comes a moment after its coins.
     int AwaitedCounter = 0;
+    /// The coin is saved as what it is about to be.
+    CoinFate Fate = CoinFate::Stays;
     /// While the transfer flies the coin: lowering a held group then leaves it alone.
     bool isMoving = false;
     Ref<game::CoinMovement> CoinMovement;

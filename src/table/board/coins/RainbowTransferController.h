@@ -11,11 +11,12 @@ class RainbowTransferController : public Component {
 public:
     /// After a completed move of `group` onto `places` of the slot `to`.
     StepSequence CheckRainbowCoins(CoinList group, PointList places, Ref<SlotBase> to);
+    /// Rainbow coins of one slot become plain ones of that value.
+    StepSequence ConvertGroup(CoinList coins, Ref<SlotBase> to, int value);
 
 private:
     /// Rainbow coins right below a group that arrived take its value, one after the other.
     StepSequence ConvertBelow(Ref<SlotBase> to, CoinList arrived, int budget);
-    StepSequence ConvertGroup(CoinList coins, Ref<SlotBase> to, int value);
 };
 
 }  // namespace game

@@ -146,10 +146,11 @@ std::vector<PlacedCoinsOnSlot> CoinSlot::GetAllCoinBundleInfos() const {
 SlotCoinInfo CoinSlot::GetOpenedSlotInfo() const {
     SlotCoinInfo info;
     for (const auto& point : slots)
-        if (const CoinBase* coin = point->GetAttachedCoin()) {
+        if (const CoinBase* coin = point->GetAttachedCoin(); coin && coin->Fate != CoinFate::Vanishes) {
+            const bool isPlain = coin->Fate == CoinFate::TurnsPlain;
             info.PlacedCoinIndexes.push_back(coin->GetCoinIndex());
-            info.CoinUsageTypes.push_back(coin->GetCoinUsageType());
-            info.GUUIDList.push_back(coin->GetGuiid());
+            info.CoinUsageTypes.push_back(isPlain ? CoinUsageType::InGameCoin : coin->GetCoinUsageType());
+            info.GUUIDList.push_back(isPlain ? "Null" : coin->GetGuiid());
         }
     for (const AwaitedCoins& coins : GetAwaitedCoins())
         for (int i = 0; i < coins.count && info.GUUIDList.size() < slots.size(); ++i) {
@@ -310,6 +311,7 @@ StepSequence CoinSlot::CheckHiddenCoins() {
     ScopedFlag converting{AreHiddenCoinsConverting};
     int value = group->front()->GetCoinIndex();
     int count = static_cast<int>(group->size());
+    for (const auto& coin : *group) coin->Fate = CoinFate::TurnsPlain;
     auto revealed = Await({CoinUsageType::InGameCoin, value, "Null", 0});
     for (const auto& coin : *group) {
         // Something else may have taken the coin off the table in the meantime.
