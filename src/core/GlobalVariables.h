@@ -4,6 +4,7 @@
 #include <string>
 
 #include "core/Enumerations.h"
+#include "core/Saved.h"
 #include "engine/Ref.h"
 
 namespace game {
@@ -34,9 +35,9 @@ struct GlobalVariables {
     inline static bool IsFreeMoveActive = false;
     inline static bool IsReverseActive = false;
 
-    // Restart in progress
-    inline static bool IsRestarted = false;
-    inline static game::RestartType RestartType = game::RestartType::None;
+    // Restart in progress; the next start of the application goes on with it
+    inline static Saved<game::RestartType> RestartType{"RestartType"};  ///< from the player's confirmation on
+    inline static Saved<bool> IsRestarted{"IsRestarted"};               ///< it is paid for, and the board is owed
 
     // Timing and balance; times in seconds
     static constexpr float RentSlotCloseTimerInitialValue = 60;

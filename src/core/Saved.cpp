@@ -1,5 +1,6 @@
 #include "core/Saved.h"
 
+#include "core/Enumerations.h"
 #include "core/TimeConverter.h"
 #include "engine/Preferences.h"
 
@@ -32,6 +33,16 @@ float Saved<float>::Get() const {
 template <>
 Saved<float>& Saved<float>::operator=(const float& value) {
     Preferences::SetFloat(_key, value);
+    return *this;
+}
+
+template <>
+RestartType Saved<RestartType>::Get() const {
+    return static_cast<RestartType>(Preferences::GetInt(_key));
+}
+template <>
+Saved<RestartType>& Saved<RestartType>::operator=(const RestartType& value) {
+    Preferences::SetInt(_key, static_cast<int>(value));
     return *this;
 }
 

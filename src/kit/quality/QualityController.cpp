@@ -24,7 +24,7 @@ constexpr Tier kTiers[] = {
     {0, 30, {1, 0.7f, 512}},
 };
 
-QualityData& Saved() { return GlobalVariables::GameData->QualityData; }
+QualityData& SavedQuality() { return GlobalVariables::GameData->QualityData; }
 
 /// What the opened device chose for itself; no tier asks more of it.
 const RenderSettings& DeviceSettings() {
@@ -45,16 +45,16 @@ QualityController::QualityTypes QualityController::FindDefaultQuality() const {
 }
 
 void QualityController::OnFirstFrame() {
-    ChangeFPS(Saved().FPS);
+    ChangeFPS(SavedQuality().FPS);
     QualityTypes quality = FindDefaultQuality();
-    if (Saved().IsFirstInstall && quality == QualityTypes::LOW) {
-        _measurement = FrameRateMeasurement(static_cast<float>(Saved().FpsCalculateStartSecond),
-                                            static_cast<float>(Saved().FpsCalculateEndSecond));
+    if (SavedQuality().IsFirstInstall && quality == QualityTypes::LOW) {
+        _measurement = FrameRateMeasurement(static_cast<float>(SavedQuality().FpsCalculateStartSecond),
+                                            static_cast<float>(SavedQuality().FpsCalculateEndSecond));
         IsCheckFps = true;
     } else {
-        Saved().IsFirstInstall = false;
+        SavedQuality().IsFirstInstall = false;
     }
-    bool isKnownAsWeak = quality == QualityTypes::LOW && Saved().IsVeryLowQuality;
+    bool isKnownAsWeak = quality == QualityTypes::LOW && SavedQuality().IsVeryLowQuality;
     SetQuality(isKnownAsWeak ? QualityTypes::VERYLOW : quality);
 }
 
@@ -65,10 +65,10 @@ void QualityController::OnFrame() {
 void QualityController::FinishMeasurement() {
     constexpr float kLeastFramesPerSecond = 20;
     IsCheckFps = false;
-    Saved().IsFirstInstall = false;
+    SavedQuality().IsFirstInstall = false;
     if (_measurement.Average() >= kLeastFramesPerSecond) return;
     SetQuality(QualityTypes::VERYLOW);
-    Saved().IsVeryLowQuality = true;
+    SavedQuality().IsVeryLowQuality = true;
     if (OnVeryLowDevice) OnVeryLowDevice();
 }
 

@@ -6,7 +6,6 @@
 #include "core/GameStateManager.h"
 #include "core/GetSetPlayerDataValues.h"
 #include "core/ParticlePlayer.h"
-#include "core/SaveLoadController.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
 #include "core/remote/RemoteConfigData.h"
@@ -159,10 +158,11 @@ void GamePlayManager::FinishTableBuild(SlotController& controller) {
     if (!isRestarted) RemoveClosedCoins(controller);
     controller.FetchSaveableSlotsList();
     MoneyManager::Instance()->CheckAndFetchLockedSlotOpenableIndicators();
-    if (GlobalVariables::RestartType == RestartType::RestartFromTableStart)
-        LevelUpPointsController::Instance()->SaveCheckpoint();
-    GlobalVariables::IsRestarted = false;
-    GlobalVariables::RestartType = RestartType::None;
+    if (isRestarted) {
+        if (!isCheckpointRestart) LevelUpPointsController::Instance()->SaveCheckpoint();
+        GlobalVariables::IsRestarted = false;
+        GlobalVariables::RestartType = RestartType::None;
+    }
 
     RecountSpecialCoins();
     Raise(EventTypes::GAME_INITIALIZATION_END);
@@ -173,12 +173,7 @@ void GamePlayManager::FinishTableBuild(SlotController& controller) {
         LevelUpPointsController::RelieveStuckBoard();
         LevelUpPointsController::Instance()->SaveCheckpoint();
     }
-    // Until now the save holds the spent heart beside the old board.
-    if (isRestarted) {
-        SaveLoadController::SaveForGood();
-    } else {
-        TargetController::Instance()->CatchUpWithOpenedCoins();
-    }
+    if (!isRestarted) TargetController::Instance()->CatchUpWithOpenedCoins();
 }
 
 void GamePlayManager::BuildTargets() {

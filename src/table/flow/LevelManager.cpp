@@ -11,6 +11,7 @@
 #include "table/flow/GamePlayManager.h"
 #include "table/flow/MoneyManager.h"
 #include "table/flow/PlayerActions.h"
+#include "table/flow/RestartController.h"
 #include "table/levels/CheckRemoteLevelData.h"
 #include "table/levels/LevelUpPointsController.h"
 #include "table/levels/LoadCustomCheckpoint.h"
@@ -46,6 +47,7 @@ void LevelManager::OnFirstFrame() {
     DecideAndSetSlowCoins();
     // Also notes the highest number ever reached.
     Level().SetLastOpenedCoinNumber(Level().LastOpenedCoinNumber);
+    RestartController::Instance()->GoOn();
     if (GlobalVariables::IsRestarted) RestarDataManipulation();
     ReceiveBorrowedMoney();
     MoneyManager::Instance()->SetMoneyAmount(Level().CurrentMoneyAmount);

@@ -2,7 +2,6 @@
 
 #include "core/CurrentGame.h"
 #include "core/GetSetPlayerDataValues.h"
-#include "core/SaveLoadController.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
@@ -30,6 +29,7 @@ void RestartController::SetLocation(game::RestartLocation location) {
 
 void RestartController::RestartButtonClicked() {
     if (std::exchange(_isConfirmed, true)) return;
+    GlobalVariables::RestartType = GetRestartType();
     Player::SetRestart_Count(Player::GetRestart_Count() + 1);
     Raise(EventTypes::RESTART_BUTTON_CLICKED);
     Tween::KillAll();
@@ -51,10 +51,22 @@ void RestartController::Reload(bool isAfterInterstitial) {
     // Whoever asked for a video is paid on the table where he asked.
     if (const auto* ads = AdsManager::Instance(); ads && ads->IsRewardAwaited())
         return CallLater(Time::Delta(), [this, isAfterInterstitial] { Reload(isAfterInterstitial); });
-    GlobalVariables::IsRestarted = true;
     NoMoreMovesPanel::Instance()->ClosePanel();
-    const RestartType type = GetRestartType();
-    GlobalVariables::RestartType = type;
+    Pay(isAfterInterstitial);
+    Tween::KillAll();
+    Scenes::Load(Scenes::ActiveIndex());
+}
+
+void RestartController::GoOn() {
+    if (GlobalVariables::RestartType == RestartType::None) return;
+    if (!GlobalVariables::IsRestarted) return Pay(false);
+    // A table build that was cut short has counted levels.
+    Player::ReorganizePlayerValues(GlobalVariables::RestartType);
+}
+
+void RestartController::Pay(bool isAfterInterstitial) {
+    GlobalVariables::IsRestarted = true;
+    const RestartType type = GlobalVariables::RestartType;
     if (Preferences::GetInt("TutorialShownCount") <= 0) Preferences::Delete("TutorialStage");
     Player::SetRestartInCheckpoint(Player::GetRestartInCheckpoint() + 1);
     Player::SetPlayOnIncreasePriceCountInCP(0);
@@ -64,9 +76,6 @@ void RestartController::Reload(bool isAfterInterstitial) {
     Player::IncreaseAttempt(Player::LevelAttemptTypes::level_up);
     LoseLevel(LevelLoss::Restart);
     Player::ReorganizePlayerValues(type);
-    SaveLoadController::SaveForGood();
-    Tween::KillAll();
-    Scenes::Load(Scenes::ActiveIndex());
 }
 
 }  // namespace game

@@ -18,12 +18,15 @@ public:
     /// The interstitial is over, or never came.
     void RestartWithInterstitial();
     void Restart();
+    /// Takes up a restart that is under way. One that was confirmed before the application ended is paid for only now.
+    void GoOn();
 
     /// Notes where a restart is being asked, or that none is asked any more.
     static void SetLocation(game::RestartLocation location);
 
 private:
     void Reload(bool isAfterInterstitial);
+    void Pay(bool isAfterInterstitial);
     bool _isConfirmed = false;
 };
 
