@@ -185,11 +185,11 @@ void BuildQuit(ChallengeModeQuitUI& panel) {
 
 void AddChallengeMode() {
     GameObject::Create("ChallengeMode", nullptr, [](GameObject& object) {
-        // The level notes how it ended before that is saved.
+        // These two note how a level ended before that is saved.
         auto& level = object.Add<ChallengeModeGamePlayManager>();
+        object.Add<ChallengeGiftController>();
         object.Add<ChallengeSaveLoadController>();
         object.Add<ChallengeLevelsContainer>();
-        object.Add<ChallengeGiftController>();
         level.spawnPlacedCoinsOnTable = &object.Add<SpawnPlacedCoinsOnTable>();
         level.challengeModeTimerController = &object.Add<ChallengeModeTimerController>();
         level.challengeModeMoveController = &object.Add<ChallengeModeMoveController>();

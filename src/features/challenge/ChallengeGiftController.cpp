@@ -4,6 +4,7 @@
 #include "core/GlobalVariables.h"
 #include "core/events/FeatureEvents.h"
 #include "core/remote/RemoteConfigData.h"
+#include "engine/Preferences.h"
 #include "features/challenge/ChallengeGameData.h"
 #include "features/rewards/GiftBoxManager.h"
 
@@ -12,6 +13,8 @@ namespace game {
 namespace {
 
 constexpr int kMoney = 10;
+/// The draw for a box that is earned and not claimed yet.
+constexpr const char* kEarned = "Challenge_Earned_Gift";
 
 }  // namespace
 
@@ -40,15 +43,21 @@ std::vector<GiftInfos> ChallengeGiftController::GetGifts(int giftCount, int draw
 
 void ChallengeGiftController::OnChallengeLevelCompleted(const ChallengeLevelCompleteEventParameters& parameters) {
     const bool isFirstTime = parameters.LevelType != ChallengeLevelTypeEnum::Complete;
-    if (isFirstTime && !Remote().CalendarActive)
-        Tween::DelayedCall(3, [this] { CountCompletion(); }).Unscaled().BelongsTo(*this);
+    ChallengeGameData& progress = *GlobalVariables::ChallengeGameData;
+    if (!isFirstTime || Remote().CalendarActive || !IsGiftDue(++progress.ChallengeLevelCompleteCount)) return;
+    ++progress.ChallengeLevelGiftCount;
+    Preferences::SetInt(kEarned, Random::Range(0, 100));
+    Tween::DelayedCall(3, GiveEarnedGifts).Unscaled().BelongsTo(*this);
 }
 
-void ChallengeGiftController::CountCompletion() {
-    ChallengeGameData& progress = *GlobalVariables::ChallengeGameData;
-    if (!IsGiftDue(++progress.ChallengeLevelCompleteCount)) return;
-    GiftBoxManager::Instance()->GiveGifts(GetGifts(++progress.ChallengeLevelGiftCount, Random::Range(0, 100)),
-                                          {"challenge_level_giftbox", "Calendar"});
+void ChallengeGiftController::OnFirstFrame() { GiveEarnedGifts(); }
+
+void ChallengeGiftController::GiveEarnedGifts() {
+    if (!Preferences::Has(kEarned)) return;
+    const int count = GlobalVariables::ChallengeGameData->ChallengeLevelGiftCount;
+    GiftBoxManager::Instance()->GiveGifts(GetGifts(count, Preferences::GetInt(kEarned)),
+                                          {"challenge_level_giftbox", "Calendar"}, nullptr,
+                                          [] { Preferences::Delete(kEarned); });
 }
 
 }  // namespace game

@@ -15,6 +15,7 @@ class ChallengeGiftController : public Singleton<ChallengeGiftController> {
 public:
     void OnEnabled() override;
     void OnDisabled() override;
+    void OnFirstFrame() override;
 
     /// The third completion, and every fourth from there.
     static bool IsGiftDue(int completedLevels);
@@ -23,7 +24,8 @@ public:
 
 private:
     void OnChallengeLevelCompleted(const ChallengeLevelCompleteEventParameters& parameters);
-    void CountCompletion();
+    /// The box that was earned last, unless it was claimed.
+    static void GiveEarnedGifts();
 };
 
 }  // namespace game

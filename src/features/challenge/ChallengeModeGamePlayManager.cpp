@@ -18,6 +18,7 @@
 #include "features/challenge/ChallengeModeQuitUI.h"
 #include "features/challenge/ChallengeModeTimerController.h"
 #include "features/challenge/ChallengeModeUI.h"
+#include "features/rewards/CalendarManager.h"
 #include "kit/ThemeManager.h"
 #include "table/board/MergeController.h"
 #include "table/board/SlotController.h"
@@ -259,6 +260,15 @@ void ChallengeModeGamePlayManager::HoldVictory() {
     if (question.Object().ActiveSelf()) question.OnClickCloseButton();
     ActivateLimits(false);
     ChallengeModeUI::Instance()->ActivationLevelButtons(false);
+    KeepVictory();
+}
+
+// Whenever the game ends from now on, the player has what he won.
+void ChallengeModeGamePlayManager::KeepVictory() {
+    if (Remote().CalendarActive)
+        CalendarManager::Instance()->KeepVictory();
+    else
+        ChallengeModeLevelComplete::Instance()->PromiseReward(rewardCoinAmount);
 }
 
 // Results
@@ -286,6 +296,7 @@ void ChallengeModeGamePlayManager::OnChallengeLevelFailed() {
 void ChallengeModeGamePlayManager::OnChallengeLevelCompleted() {
     ActivateLimits(false);
     if (auto* record = GetCurrentRecord()) record->MarkCompleted();
+    KeepVictory();
 }
 
 void ChallengeModeGamePlayManager::OnChallengeLevelClosed(const ChallengeLevelCloseEventParameters& parameters) {

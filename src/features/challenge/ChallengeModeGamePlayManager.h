@@ -84,6 +84,7 @@ private:
     void OnDetectMergeableSlot(const MergeableSlotEventParameters& parameters);
     void OnHandleMergeInChallengeLevel(const MergeEventParametersChallenge& parameters);
     void HoldVictory();
+    void KeepVictory();
 
     void SetCurrentChallengeLevel(const Level* level);
     void PlayLevel();

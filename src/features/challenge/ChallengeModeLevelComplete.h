@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/PendingReward.h"
 #include "kit/CanvasPanelBase.h"
 
 namespace engine {
@@ -18,7 +19,14 @@ public:
     Ref<GameObject> coinRewardTransform;  ///< the reward, from where its coins fly
 
     void SetRewardMoneyAmountTextValue(int amount);
+    /// The money is the player's from now on, whether the panel opens or not.
+    void PromiseReward(int amount);
     void OnClickContinueButton();
+
+private:
+    void PayReward(int amount);
+
+    PendingReward _pendingReward;
 };
 
 }  // namespace game

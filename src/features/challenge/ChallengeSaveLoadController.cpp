@@ -14,9 +14,9 @@ namespace game {
 
 namespace {
 
-constexpr EventTypesChallengeMode kSavedAt[]{EventTypesChallengeMode::CHALLENGE_LEVEL_CLOSED,
-                                             EventTypesChallengeMode::CHALLENGE_NEW_LEVEL_AVAILABLE,
-                                             EventTypesChallengeMode::CHALLENGE_LEVEL_UNLOCKED};
+constexpr EventTypesChallengeMode kSavedAt[]{
+    EventTypesChallengeMode::CHALLENGE_LEVEL_COMPLETED, EventTypesChallengeMode::CHALLENGE_LEVEL_CLOSED,
+    EventTypesChallengeMode::CHALLENGE_NEW_LEVEL_AVAILABLE, EventTypesChallengeMode::CHALLENGE_LEVEL_UNLOCKED};
 
 std::shared_ptr<ChallengeGameData> Load() {
     const char* file = ChallengeSaveLoadController::kFile;

@@ -27,12 +27,10 @@ void Report(CustomEventsParameters event, CalendarEvent kind) {
 
 void CalendarManager::OnEnabled() {
     Subscribe(MainPageEventTypes::MainPage_FooterItem_Clicked, this, &CalendarManager::OnFooterItemClicked);
-    Subscribe(EventTypesChallengeMode::CHALLENGE_LEVEL_COMPLETED, this, &CalendarManager::KeepVictory);
 }
 
 void CalendarManager::OnDisabled() {
     Unsubscribe(MainPageEventTypes::MainPage_FooterItem_Clicked, this, &CalendarManager::OnFooterItemClicked);
-    Unsubscribe(EventTypesChallengeMode::CHALLENGE_LEVEL_COMPLETED, this, &CalendarManager::KeepVictory);
 }
 
 // Once everybody listens who has a gift for it.

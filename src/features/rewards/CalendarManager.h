@@ -22,6 +22,8 @@ public:
 
     /// Starts the day's next level.
     void Play(DateTime day, PlayTypes type);
+    /// The level that was started last is won: it counts, whether the player comes back from it or the game ends before.
+    void KeepVictory();
     /// The level that was started last is over. Each counts once.
     void OnLevelComplete();
     void OnLevelFail();
@@ -33,8 +35,6 @@ public:
     void OnFirstFrame() override;
 
 private:
-    /// The player may leave the game before he has left the level.
-    void KeepVictory();
     /// Counts a level that was won when the game ended.
     void CountKeptVictory();
     void Complete(CustomEventsParameters level) const;
