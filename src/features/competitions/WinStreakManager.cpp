@@ -8,6 +8,7 @@
 #include "engine/Preferences.h"
 #include "features/competitions/WinStreakEndlessAdapter.h"
 #include "features/competitions/WinStreakTypeProperties.h"
+#include "features/competitions/WinStreakUI.h"
 #include "kit/language/TimeTexts.h"
 
 namespace game {
@@ -44,8 +45,15 @@ std::string WinStreakManager::GetDurationTime() const {
     return IsStarted() ? WinStreakTimeText(std::max(0.0, WinStreakDurationTime.Get() - Time::Now())) : "";
 }
 
+bool WinStreakManager::HasEnded() const {
+    return IsRewardClaimed(CurrentWinStrikeLevel().LevelCount) || (IsTimeOver() && !GetLastUnClaimedGiftData());
+}
+
 void WinStreakManager::OnFrame() {
-    if (IsTimeOver() && !GetLastUnClaimedGiftData() && WinStreakEndlessAdapter::WinStreakIsActive()) ResetLevel();
+    // It doesn't change before the player's eyes.
+    const auto* window = WinStreakUI::Instance();
+    const bool isWatched = window && window->IsEnabled();
+    if (!isWatched && WinStreakEndlessAdapter::WinStreakIsActive() && HasEnded()) ResetLevel();
 }
 
 void WinStreakManager::RestartClock() {

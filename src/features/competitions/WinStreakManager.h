@@ -34,12 +34,14 @@ public:
     void StartWindow();
     void OnLevelComplete();
     void OnLevelFailed();
-    /// Ends the streak; after a pause comes the next one.
-    void ResetLevel();
 
     void OnFrame() override;
 
 private:
+    /// With its final gift, or with its time once all that was earned is given.
+    bool HasEnded() const;
+    /// Makes place for the next streak, which comes after a pause.
+    void ResetLevel();
     /// False until the first streak has got an end.
     bool IsStarted() const;
     void RestartClock();

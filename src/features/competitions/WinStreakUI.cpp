@@ -133,8 +133,6 @@ void WinStreakUI::GiveLastReward() {
 }
 
 void WinStreakUI::OnGiftsClaimed(int step) {
-    // Only the final gift ends the streak, whatever else was still to be given before it.
-    if (step == Streak().CurrentWinStrikeLevel().LevelCount) return Streak().ResetLevel();
     Streak().SetGiftClaimed(step, true);
     if (!_rows.empty()) _rows[step]->ShowGift();
 }

@@ -104,6 +104,7 @@ TEST_F(WinStreak, GivesEachGiftOnceAndTheLastOneEndsIt) {
         if (Shows("HomeWinStreakButton")) Press("HomeWinStreakButton");
         Run("5");
         ClaimGiftBox();
+        if (step.GiftLevelIndex == last) Press("StreakGiftButton" + std::to_string(last));
         Press("CloseButton");
         Run("1");
         for (const GiftsInfo& gift : step.GiftList)
@@ -111,6 +112,21 @@ TEST_F(WinStreak, GivesEachGiftOnceAndTheLastOneEndsIt) {
         EXPECT_EQ(Money(), before + money) << step.GiftLevelIndex;
     }
     EXPECT_FALSE(Shows("HomeWinStreakButton")) << "a pause follows";
+}
+
+TEST_F(WinStreak, GoesOnUntilThePlayerLooksAway) {
+    Open(10, {"remote WinstreakSystemActive true"});
+    Run("2");
+    Press("HomeWinStreakButton");
+    Run("1");
+    const int last = WinStreakTypeProperties::All().front().LevelCount;
+    player.Send("advance 260000");
+    Run("0.1");
+    Press("StreakGiftButton" + std::to_string(last));
+    Run("6");
+    Press("CloseButton");
+    Run("1");
+    EXPECT_FALSE(Shows("HomeWinStreakButton"));
 }
 
 }  // namespace
