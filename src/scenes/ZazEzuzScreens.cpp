@@ -75,10 +75,11 @@ void BuildTournamentPlayPanel(ZazEzuzPlayPanelUIController& panel) {
     panel.zazEzuzTimerUI = AddTimePill(body, {.anchor = {0.5f, 1}, .position = {0, -144}, .size = {400, 84}});
     AddSquareButton(body, "TournamentInfoButton", "info", {.anchor = {0, 1}, .position = {98, -140}, .size = vec2(92)})
         .OnClick([] { ZazEzuzPlayPanelUIController::OnClickInfoButton(); });
-    panel.zazEzuzPlayPanelOrderUI = &ZazEzuzPlayPanelOrderUI::AddTo(
-        body, {.anchor = {0.5f, 0}, .position = {0, 48 + kHeight / 2}, .size = {810, kHeight}});
     ZazEzuzMultiplierUI::AddTo(body, {.anchor = {0.5f, 1}, .position = {0, -308}, .size = {810, 190}},
                                ZazEzuzMultiplierUI::Occasion::Win);
+    // Above the multipliers, as the first rank's prizes open over them.
+    panel.zazEzuzPlayPanelOrderUI = &ZazEzuzPlayPanelOrderUI::AddTo(
+        body, {.anchor = {0.5f, 0}, .position = {0, 48 + kHeight / 2}, .size = {810, kHeight}});
 }
 
 void BuildTournamentCompletedPanel(ZazEzuzRaceCompletedUIController& panel) {
