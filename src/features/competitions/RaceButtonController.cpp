@@ -9,13 +9,16 @@
 #include "features/competitions/RaceManager.h"
 #include "features/home/HomeBubble.h"
 #include "kit/NotificationIndicator.h"
+#include "table/levels/LevelUpPointsController.h"
 
 namespace game {
 
 namespace {
 
 std::string FirstLevelText(const char* text) {
-    return TextWith(text, std::to_string(Remote().RaceFirstStartTarget + 1));
+    const int firstCoin = Remote().RaceFirstStartTarget + 1;
+    return TextWith(text,
+                    std::to_string(LevelUpPointsController::Instance()->GetRealCheckPointByLastOpenedCoin(firstCoin)));
 }
 
 }  // namespace

@@ -26,7 +26,7 @@ public:
     void SetDescriptionText(const std::string& text);
     void Activation(bool value);
 
-    /// The level at which the calendar opens.
+    /// The level at whose start the calendar is open.
     static int UnlockLevel();
 };
 

@@ -43,10 +43,9 @@ int LevelUpCalculations::CalculateCheckPointIndex(int stage, int loopStart, int 
 
 int LevelUpCalculations::GetRealCheckPointByLastOpenedCoin(const std::vector<CheckPointInfo>& realList,
                                                            int coinNumber) {
-    auto next = std::ranges::find_if_not(realList, [coinNumber](const CheckPointInfo& point) {
-        return point.CoinNumber < coinNumber || (point.CoinNumber == coinNumber && point.PointNumber <= coinNumber);
-    });
-    return static_cast<int>(next - realList.begin()) - 1;
+    const auto passed =
+        std::ranges::count_if(realList, [coinNumber](const auto& point) { return point.CoinNumber <= coinNumber; });
+    return static_cast<int>(passed) + 1;
 }
 
 CheckPointCounters MigrateCheckPoints(const LevelUpActivationSCO& list, int coinNumber, int coinCount,

@@ -17,6 +17,7 @@ struct LevelUpCalculations {
     static std::pair<int, int> CalculateCPIndexForTableLoop(int index, int loopStart, int listCount);
     /// The row of a balance table that serves a stage. The tables repeat by this rule, which differs from the one above.
     static int CalculateCheckPointIndex(int stage, int loopStart, int listCount);
+    /// The first level that a player begins with that coin number opened.
     static int GetRealCheckPointByLastOpenedCoin(const std::vector<CheckPointInfo>& realList, int coinNumber);
 };
 

@@ -22,6 +22,7 @@ public:
     int GetLoopStartPointForStagesIndex() const;
     /// The real stage that is reached together with that stage; 1 when there is none.
     int ConvertSubStageToRealStage(int subStage) const;
+    /// The first level that a player begins with that coin number opened.
     int GetRealCheckPointByLastOpenedCoin(int coinNumber) const;
 
     /// Tests whether the next checkpoint is reached. The record is that of the event that asks, or null.

@@ -36,6 +36,13 @@ TEST(CheckPoints, StagesPointAtRealOnes) {
     EXPECT_EQ(list.GetSpesificStageItem(99), (CheckPointInfo{36, 5, true}));
 }
 
+TEST(CheckPoints, ACoinIsThereFromTheLevelAfterItsCheckpoint) {
+    const LevelUpActivationSCO list = List();
+    EXPECT_EQ(LevelUpCalculations::GetRealCheckPointByLastOpenedCoin(list.GetFlatListRealPoints(), 29), 1);
+    EXPECT_EQ(LevelUpCalculations::GetRealCheckPointByLastOpenedCoin(list.GetFlatListRealPoints(), 30), 2);
+    EXPECT_EQ(LevelUpCalculations::GetRealCheckPointByLastOpenedCoin(list.GetFlatListRealPoints(), 33), 5);
+}
+
 TEST(CheckPoints, BalanceTablesRepeatByTheirOwnRule) {
     EXPECT_EQ(LevelUpCalculations::CalculateCheckPointIndex(10, 4, 10), 10);
     EXPECT_EQ(LevelUpCalculations::CalculateCheckPointIndex(11, 4, 10), 6);
