@@ -57,8 +57,7 @@ void CalendarUI::OpenPopUpSequence(float startScale, float duration) {
 
 void CalendarUI::ShowPanel() {
     Object().SetActive(true);
-    currentDate = CalendarUtilities::GetMonthStart(Time::Now());
-    UpdateCalendar();
+    GoToToday();
     Tween::DelayedCall(0.2f, [] { Report(CustomEventsParameters::EventTypes::CALENDAR_OPENED); }).BelongsTo(*this);
 }
 
@@ -69,12 +68,23 @@ void CalendarUI::ReturnFromLevel() {
 
 DateTime CalendarUI::GetSelectedDay() const { return selectedDayButton ? selectedDayButton->CurrentDay : Time::Now(); }
 
+void CalendarUI::GoToToday() {
+    currentDate = CalendarUtilities::GetMonthStart(Time::Now());
+    UpdateCalendar();
+}
+
+// A level may have been played past midnight.
+void CalendarUI::OnFrame() {
+    if (!CalendarManager::IsToday(_updatedAt)) GoToToday();
+}
+
 void CalendarUI::GoToMonth(int step) {
     currentDate = CalendarUtilities::GetMonthStart(currentDate, step);
     UpdateCalendar();
 }
 
 void CalendarUI::UpdateCalendar() {
+    _updatedAt = Time::Now();
     UpdateGifts();
     for (const auto& day : dayList) {
         day->CurrentDay = {};

@@ -55,9 +55,11 @@ public:
 
     void OpenPopUpSequence(float startScale, float duration) override;
     void OnEnabled() override;
+    void OnFrame() override;
     void OnDisabled() override;
 
 private:
+    void GoToToday();
     void GoToMonth(int step);
     void UpdateCalendar();
     void SetLastDayButton();
@@ -65,6 +67,7 @@ private:
     void UpdateUnlockButton();
 
     DateTime currentDate;
+    DateTime _updatedAt;
     Ref<DayButton> selectedDayButton;
 };
 

@@ -186,4 +186,20 @@ TEST_F(RewardScreens, TheCalendarGoesBackThreeMonths) {
     EXPECT_TRUE(Shows("PlayButton"));
 }
 
+TEST_F(RewardScreens, TheCalendarFollowsAPlayerPastMidnight) {
+    Open({"clock 2025-03-31T23:58:00", "remote CalenderOfferCoinIndex 2"});
+    Press("CalendarTab");
+    Run("1");
+    Press("PlayCalendarButton");
+    Run("3");
+    for (; Shows("ClaimBoosterButton"); Run("3")) Press("ClaimBoosterButton");
+    player.Send("advance 300");
+    Press("QuitChallengeButton");
+    Run("1");
+    Press("ConfirmQuitButton");
+    Run("1");
+    EXPECT_TRUE(Shows("PreviousMonthButton"));
+    EXPECT_FALSE(Shows("NextMonthButton")) << "it is April";
+}
+
 }  // namespace
