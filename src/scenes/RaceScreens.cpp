@@ -122,16 +122,16 @@ void BuildEndPanel(RaceEndPanelUIController& panel) {
     PanelParts parts = BuildPanel(panel, {.title = "RaceEnd_Title",
                                           .picture = "trophy",
                                           .sentence = " ",
+                                          .sentenceHeight = 210,
                                           .buttonName = "ClaimRaceButton",
                                           .buttonText = " ",
                                           .hasCloseButton = false,
-                                          .height = 1140});
+                                          .height = 1226});
     parts.picture->Object().Rect().SetAnchoredPosition({0, 130});
     panel.OrderImage = parts.picture;
     panel.OrderText = &AddLabel(*parts.pictureFrame, "Rank", "", 100, {.position = {0, -82}, .size = {400, 120}});
     panel.raceRewards =
         &GiftRow::AddTo(*parts.pictureFrame, {.anchor = {0.5f, 0}, .position = {0, 104}, .size = {700, 150}});
-    parts.sentence->Rect().SetSizeDelta({800, 140});
     panel.RaceEndTitleText = parts.sentence;
     panel.ClaimButton = &parts.button->Object();
     parts.button->OnClick([&panel] { panel.OnClickClaimButton(); });

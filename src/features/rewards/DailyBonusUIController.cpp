@@ -53,7 +53,7 @@ void DailyBonusUIController::TakeBonus(const WatchToWinButton& button) {
 }
 
 void DailyBonusUIController::ShowState() {
-    constexpr unsigned kAhead = 0x3F2A93, kCurrent = 0xFFB100, kTaken = 0x35C759;
+    constexpr unsigned kAhead = 0x7A5FD6, kCurrent = 0xFFB100, kTaken = 0x35C759;
     const auto& bonus = *DailyBonusController::Instance();
     timer->SetActive(bonus.IsTimerActive());
     getRewardButton->SetActive(!bonus.IsTimerActive());

@@ -71,9 +71,11 @@ PanelParts BuildBody(GameObject& parent, const std::string& name, CanvasPanelBas
     }
     if (!look.sentence.empty()) {
         parts.sentence = &AddLabel(*parts.body, "Sentence", look.sentence, 48,
-                                   {.anchor = {0.5f, 0}, .position = {0, below + 50}, .size = {kWidth - 130, 124}});
+                                   {.anchor = {0.5f, 0},
+                                    .position = {0, below + look.sentenceHeight / 2 - 12},
+                                    .size = {kWidth - 130, look.sentenceHeight}});
         parts.sentence->SetWrapping(true);
-        below += 124;
+        below += look.sentenceHeight;
     }
     if (!look.picture.empty()) {
         float top = 128, height = look.height - top - below;

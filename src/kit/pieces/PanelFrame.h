@@ -10,6 +10,7 @@ struct PanelLook {
     std::string title = {};
     std::string picture = {};  ///< an icon
     std::string sentence = {};
+    float sentenceHeight = 124;   ///< of two lines
     std::string buttonName = {};  ///< of the main button, as tests press it
     std::string buttonText = {};
     std::string linkName = {};
