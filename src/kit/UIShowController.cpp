@@ -15,6 +15,10 @@ GameStates CurrentState() {
     return states ? states->GetCurrentGameState() : GameStates::MAIN_MENU;
 }
 
+std::string NameOf(const Ref<IUIShowItem>& item) {
+    return item ? dynamic_cast<const Component&>(*item).Object().Name() : "nothing";
+}
+
 /// Nothing covers the celebration of a finished table.
 bool IsClosed() { return CurrentState() == GameStates::TABLE_CHANGING; }
 
@@ -37,9 +41,17 @@ void UIShowController::OnDisabled() {
 void UIShowController::AddOffer(IUIShowItem* item, int priority, bool showNow, std::vector<GameStates> allowedStates) {
     std::erase_if(offerQueue, [](const OfferEntry& entry) { return !entry.Item; });
     if (!IsInQueue(item)) offerQueue.push_back({item, priority, std::move(allowedStates)});
-    if (IsClosed()) return;
     bool isAlone = !IsShowingUI() && offerQueue.size() == 1 && offerQueue[0].Allows(CurrentState());
-    if (showNow || isAlone) Show(item);
+    if (!IsClosed() && (showNow || isAlone)) return Show(item);
+    Log(LogKind::Info, NameOf(item) + " waits: the game is in " + std::string(EnumName(CurrentState())) + ", " +
+                           NameOf(currentShowingUI) + " is showing, " + std::to_string(offerQueue.size() - 1) +
+                           " more in the queue");
+}
+
+void UIShowController::AddOfferForMoney(IUIShowItem* item, int priority, bool showNow,
+                                        std::vector<GameStates> allowedStates) {
+    constexpr int kAfterPrizes = 100;
+    AddOffer(item, kAfterPrizes + priority, showNow, std::move(allowedStates));
 }
 
 void UIShowController::RemoveOffer(IUIShowItem* item) {
@@ -49,6 +61,13 @@ void UIShowController::RemoveOffer(IUIShowItem* item) {
 
 bool UIShowController::IsInQueue(const IUIShowItem* item) const {
     return std::ranges::any_of(offerQueue, [item](const OfferEntry& entry) { return entry.Item.Get() == item; });
+}
+
+std::vector<std::string> UIShowController::GetWaiting() const {
+    std::vector<std::string> names;
+    for (const OfferEntry& entry : offerQueue)
+        if (entry.Item && entry.Item != currentShowingUI) names.push_back(NameOf(entry.Item));
+    return names;
 }
 
 void UIShowController::OnUIActivation(const UIActivationEventParameters* change) {

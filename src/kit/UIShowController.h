@@ -1,6 +1,6 @@
 #pragma once
 
-#include <optional>
+#include <string>
 #include <vector>
 
 #include "core/Engine.h"
@@ -23,10 +23,15 @@ public:
     /// `showNow` shows the item at once, over whatever is open. An item that is queued already keeps its first entry. While
     /// the table changes, all of them wait.
     void AddOffer(IUIShowItem* item, int priority, bool showNow, std::vector<GameStates> allowedStates = {});
+    /// For what costs money: whatever its priority, it comes after the prizes.
+    void AddOfferForMoney(IUIShowItem* item, int priority, bool showNow,
+                          std::vector<GameStates> allowedStates = {GameStates::MAIN_MENU, GameStates::PLAYING});
     void RemoveOffer(IUIShowItem* item);
     bool IsInQueue(const IUIShowItem* item) const;
     bool IsShowingUI() const { return static_cast<bool>(currentShowingUI); }
     bool IsShowing(const IUIShowItem* item) const { return IsShowingUI() && currentShowingUI.Get() == item; }
+    /// The names of those that wait, in the order in which they came.
+    std::vector<std::string> GetWaiting() const;
 
     struct OfferEntry {
         Ref<IUIShowItem> Item;

@@ -42,6 +42,7 @@ TEST_F(UIShowControllerTest, ALonePopupShowsAtOnceAndOthersFollowByPriority) {
     queue->AddOffer(&later, 3, false);
     queue->AddOffer(&sooner, 1, false);
     queue->AddOffer(&equal, 1, false);
+    EXPECT_EQ(queue->GetWaiting(), (std::vector<std::string>{"later", "sooner", "equal"}));
     EXPECT_TRUE(Shows(first));
     EXPECT_FALSE(Shows(sooner));
     first.OnClickCloseButton();

@@ -15,6 +15,7 @@
 #include "features/boosters/BoosterStock.h"
 #include "features/challenge/ChallengeModeTimerController.h"
 #include "kit/CanvasPanelBase.h"
+#include "kit/UIShowController.h"
 #include "kit/language/LanguageManager.h"
 #include "table/board/SlotController.h"
 #include "table/board/TableManager.h"
@@ -106,6 +107,7 @@ json State() {
             state["boosters"][Name(type)] = BoosterStock(type).Count();
     state["popup"] = nullptr;
     if (auto* panel = OpenPanel()) state["popup"] = panel->Object().Name();
+    if (auto* queue = UIShowController::Instance()) state["waitingPopups"] = queue->GetWaiting();
     state["buttons"] = json::object();
     AddButton(state["buttons"], "deal", "DealButton");
     AddButton(state["buttons"], "merge", "MergeButton");

@@ -8,13 +8,16 @@
 #include "features/rewards/GiftKind.h"
 #include "features/rewards/GiftRow.h"
 #include "kit/pieces/Style.h"
+#include "table/board/look/CameraController.h"
 #include "table/flow/MoneyVirtualController.h"
 
 namespace game {
 
 void RaceEndPanelUIController::OnEnabled() {
     QueuedPanel::OnEnabled();
-    UpdateRaceEndPanel(RaceManager::Instance()->UnpaidOrder);
+    const int order = RaceManager::Instance()->UnpaidOrder;
+    UpdateRaceEndPanel(order);
+    CameraController::Instance()->PlayRaceParticle(order);
 }
 
 void RaceEndPanelUIController::UpdateRaceEndPanel(int order) {

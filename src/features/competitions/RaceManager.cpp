@@ -16,11 +16,11 @@
 #include "features/competitions/RaceTypes.h"
 #include "features/competitions/SmallRaceManager.h"
 #include "features/rewards/GiftKind.h"
+#include "kit/OpenPanels.h"
 #include "kit/UIShowController.h"
 #include "kit/language/LanguageManager.h"
 #include "kit/language/TimeTexts.h"
 #include "reports/analytics/EventManager.h"
-#include "table/board/look/CameraController.h"
 
 namespace game {
 
@@ -183,8 +183,11 @@ void RaceManager::OfferRace(bool IsFromButton) {
     }
     RaceOfferContinue = true;
     auto show = [panel, IsFromButton] {
-        panel->UpdateStartRacePanel(RaceTimeText(GetRaceMinutes() * 60, false), IsFromButton,
-                                    GetCurrentLevelIndex() + kRaceLength);
+        // Not before it opens: the player may reach more levels while it waits.
+        panel->OnShowAction = [panel, IsFromButton] {
+            panel->UpdateStartRacePanel(RaceTimeText(GetRaceMinutes() * 60, false), IsFromButton,
+                                        GetCurrentLevelIndex() + kRaceLength);
+        };
         if (IsFromButton)
             UIShowController::Instance()->AddOffer(panel, kRacePriority, true);
         else
@@ -244,14 +247,12 @@ void RaceManager::FinishRace() {
     ++LevelIndex;
     RaceActive = false;
     NextRaceDate = Time::Now().AddSeconds(GetPauseMinutes() * 60.0);
-    CameraController::Instance()->PlayRaceParticle(LastOrder);
-    Tween::DelayedCall(2, [this] {
+    Tween::DelayedCall(2, [] {
         RacePanelUIController::Instance()->OnClickCloseButton();
-        auto* panel = RaceEndPanelUIController::Instance();
-        if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE))
-            OfferAtHome(panel, kRacePriority);
-        else
-            UIShowController::Instance()->AddOffer(panel, kRacePriority, true);
+        const bool isFree =
+            !IsAnyPanelOpen() && !GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE);
+        UIShowController::Instance()->AddOffer(RaceEndPanelUIController::Instance(), kRacePriority, isFree,
+                                               {GameStates::MAIN_MENU, GameStates::PLAYING});
     }).BelongsTo(*this);
 }
 

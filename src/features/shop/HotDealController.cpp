@@ -94,7 +94,7 @@ void HotDealController::OfferHotDeal(bool showNow) {
         ActivationButtons();
     };
     Preferences::SetInt(kFirstShown, 1);
-    UIShowController::Instance()->AddOffer(_currentOfferUI.Get(), 4, showNow);
+    UIShowController::Instance()->AddOfferForMoney(_currentOfferUI.Get(), 4, showNow);
 }
 
 void HotDealController::Execute() {

@@ -76,14 +76,14 @@ void ShopOfferController::ShopLandingAtNewSessionOfferShop() {
         Shop().SetSliderPosition(ShopOpenType::Normal);
         Raise(EventTypes::SHOP_OFFERED);
     };
-    UIShowController::Instance()->AddOffer(&Shop(), kPriority, false);
+    UIShowController::Instance()->AddOfferForMoney(&Shop(), kPriority, false);
 }
 
 void ShopOfferController::OfferRemoveAds(bool forceShow) {
     const bool isFullPrice = RemoveAdsLimitedOffer::Instance()->OfferType() == NoAdsOfferType::NoAds;
     IUIShowItem* popup = RemoveAdsUI::Instance();
     if (!isFullPrice) popup = RemoveAdsLimitedOfferUI::Instance();
-    UIShowController::Instance()->AddOffer(popup, kPriority, forceShow);
+    UIShowController::Instance()->AddOfferForMoney(popup, kPriority, forceShow);
 }
 
 void ShopOfferController::OnNotEnoughMoneyForSlot(const OpenShopEParams& wish) {

@@ -51,7 +51,7 @@ bool StarterBundleController::HasStarterBundleBought() { return Preferences::Get
 
 void StarterBundleController::Offer() {
     if (!HasStarterBundleBought())
-        UIShowController::Instance()->AddOffer(StarterBundleUIController::Instance(), 0, false);
+        UIShowController::Instance()->AddOfferForMoney(StarterBundleUIController::Instance(), 0, false);
 }
 
 void StarterBundleController::SessionOpenedOffer() {

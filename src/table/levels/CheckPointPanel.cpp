@@ -149,7 +149,7 @@ void CheckPointPanel::GivePiggyBankMoney(int multiplier) {
     Raise(EventTypesPiggyBank::PiggyBankCompleted);
     // It can be broken on the home page only; without one, the offer would hold back others for ever.
     if (Remote().HomePageActive)
-        UIShowController::Instance()->AddOffer(PiggyBankPanel.Get(), 2, false, {GameStates::MAIN_MENU});
+        UIShowController::Instance()->AddOfferForMoney(PiggyBankPanel.Get(), 2, false, {GameStates::MAIN_MENU});
 }
 
 void CheckPointPanel::OnClosed() {

@@ -130,6 +130,27 @@ TEST_F(Race, ComesAfterTheStreakAndTheTournamentOnTheWayHome) {
     EXPECT_EQ(Popup(), "");
 }
 
+TEST_F(Race, ThePrizesOfTheMorningComeOneByOneAndBeforeWhatCostsMoney) {
+    Open(8, {"pref RaceButtonShow 1"});
+    Press("HomeRaceButton");
+    Run("1");
+    Press("StartRaceForVideoButton");
+    Run("3");
+    player.Send("kill");
+    for (const char* morning : {"remote SpinActive true", "remote ShopLandingAtNewSession true", "advance 40000"})
+        player.Send(morning);
+    Begin();
+    Run("4");
+    for (auto [panel, wayOut] : {std::pair{"SpinPanel", "NoThanksButton"},
+                                 {"RaceEndPanel", "ClaimRaceButton"},
+                                 {"RemoveAdsUI", "CloseButton"}}) {
+        ASSERT_EQ(Popup(), panel);
+        Press(wayOut);
+        Run("4");
+    }
+    EXPECT_EQ(Popup(), "");
+}
+
 TEST_F(Race, CanBeLookedAtFromTheTable) {
     Open(8, {"pref RaceButtonShow 1"});
     Press("PlayButton");

@@ -213,11 +213,13 @@ TEST(LevelScenario, ARewardClaimedOverAnotherOneTakesNothingFromIt) {
     player.Send("press MergeButton");
     player.Send("run 5");
     ASSERT_EQ(player.Send("state")["popup"], "CheckPointPanel");
-    // The race's result opens two seconds after its end, while the checkpoint's coins fly.
     player.Send("advance 3600");
     player.Send("run 1.6");
     ASSERT_TRUE(player.Send("press ClaimButton")["taken"]);
     player.Send("run 0.5");
+    // It would wait for its turn, but the checkpoint's coins shall still fly.
+    player.Send("open RaceEndPanel");
+    player.Send("run 0.1");
     ASSERT_TRUE(player.Send("press ClaimRaceButton")["taken"]);
     for (const char* moment : {"frames 2", "run 1"}) {
         player.Send(moment);
