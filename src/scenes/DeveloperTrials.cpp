@@ -9,7 +9,9 @@
 #include "features/settings/SettingsPanel.h"
 #include "features/shop/HideOpenUiButtons.h"
 #include "kit/pieces/Pieces.h"
+#include "reports/ads/AdsManager.h"
 #include "reports/ads/BeforeInterstitialShowPanel.h"
+#include "reports/notifications/PushNotificationManager.h"
 #include "scenes/DeveloperTools.h"
 #include "scenes/PackLook.h"
 #include "table/flow/AdBreakMoney.h"
@@ -85,10 +87,18 @@ std::vector<DeveloperTrial> AddDeveloperTrials() {
                  BeforeInterstitialShowPanel::Instance()->ChangeActivation(true);
              }},
             {"Checkpoint reward", &ShowCheckPointReward},
-            {"Restore last save", [] {
+            {"Restore last save",
+             [] {
                  SaveLoadController::RestoreCurrentLevel();
                  MoneyManager::Instance()->SetMoneyAmount(Level().CurrentMoneyAmount);
-             }}};
+             }},
+            {"Reset progress",
+             [] {
+                 SaveLoadController::Instance()->ResetAllProgress();
+                 Scenes::Load(Scenes::ActiveIndex());
+             }},
+            {"Ad debugger", &AdsManager::MAXDebugger},
+            {"No notifications", &PushNotificationManager::CancelAllNotifications}};
 }
 
 GameObject& AddAccountButtons() {

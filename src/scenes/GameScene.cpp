@@ -212,8 +212,11 @@ void BuildGameScene() {
     AddCamera();
     AddDeveloperCameras();
     GameObject::Create("QualityController").Add<QualityController>().OnVeryLowDevice = &ReportVeryLowDevice;
-    GameObject::Create("QualitySettings").Add<QualitySettingsGeneral>().QualityManagerAvailable =
-        DeveloperSettings::Get().QualityManagerAvailable;
+    GameObject::Create("QualitySettings", nullptr, [](GameObject& object) {
+        auto& quality = object.Add<QualitySettingsGeneral>();
+        quality.QualityManagerAvailable = DeveloperSettings::Get().QualityManagerAvailable;
+        quality.IsIOS = DeveloperSettings::Get().IsIOS;
+    });
     AddDayReports();
     AddSlots();
     AddLevels();

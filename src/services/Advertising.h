@@ -50,6 +50,8 @@ public:
     virtual bool IsBannerShown() const = 0;
     /// Asks a player who plays already what may be done with his data.
     virtual void ShowConsentFlow(std::function<void()> opened, std::function<void()> closed) = 0;
+    /// Opens the service's own page for developers.
+    virtual void ShowDebugger() = 0;
 };
 
 }  // namespace services

@@ -1,6 +1,8 @@
 #include "services/LocalAdvertising.h"
 
 #include "engine/CoverGame.h"
+#include "engine/Log.h"
+#include "engine/Names.h"
 #include "services/LocalScreen.h"
 #include "services/Services.h"
 
@@ -62,6 +64,15 @@ void LocalAdvertising::ShowConsentFlow(std::function<void()> opened, std::functi
                             {"Yes", "No"},
                             0,
                             [closed = std::move(closed)](std::size_t) { closed(); }});
+}
+
+void LocalAdvertising::ShowDebugger() {
+    std::string ready;
+    for (AdFormat format : {AdFormat::Banner, AdFormat::Interstitial, AdFormat::Rewarded, AdFormat::AppOpen})
+        if (IsReady(format)) ready += (ready.empty() ? "" : ", ") + std::string(engine::EnumName(format));
+    engine::Log(engine::LogKind::Info, "Ready to show: " + ready);
+    if (!_services.options.isHeadless)
+        _services.screen->Show({"Ready to show", ready, {"Close"}, 0, [](std::size_t) {}});
 }
 
 void LocalAdvertising::Watch(AdFormat format, const AdInfo& ad) {

@@ -25,6 +25,7 @@ public:
     void HideBanner() override { _banner.isShown = false; }
     bool IsBannerShown() const override { return _banner.isShown; }
     void ShowConsentFlow(std::function<void()> opened, std::function<void()> closed) override;
+    void ShowDebugger() override;
 
 private:
     template <class... Args>

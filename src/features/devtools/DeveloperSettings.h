@@ -13,13 +13,14 @@ struct DeveloperSettings {
     std::string UnlockDigest;
     /// Fits the picture to the device's memory alone.
     bool QualityManagerAvailable = false;
+    bool IsIOS = false;
 
     static const DeveloperSettings& Get();
     /// The build's own, or development where a developer unlocked it.
     static LevelManager::BuildTypes CurrentBuildType();
     bool Unlocks(const std::string& password) const;
 
-    FIELDS(BuildType, UnlockDigest, QualityManagerAvailable)
+    FIELDS(BuildType, UnlockDigest, QualityManagerAvailable, IsIOS)
 };
 
 }  // namespace game

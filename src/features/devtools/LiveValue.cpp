@@ -12,6 +12,7 @@
 #include "engine/ui/Label.h"
 #include "features/devtools/UsageTester.h"
 #include "kit/BackgroundManager.h"
+#include "kit/quality/QualitySettingsGeneral.h"
 #include "reports/ads/InterstitialBidFloorCPM.h"
 
 namespace game {
@@ -24,6 +25,22 @@ void TakeNextVersion() {
     takenVersion = static_cast<ForcedVersion>(
         static_cast<int>(takenVersion) % static_cast<int>(ForcedVersion::V2_5_8_Bucket1) + 1);
     ForceVariables(*GlobalVariables::FirebaseRemoteConfigData, takenVersion);
+}
+
+std::string DeviceKind() {
+    const auto& quality = *QualitySettingsGeneral::Instance();
+    return (quality.IsIOS ? "iOS " : "") + std::string(EnumName(quality.CurrentDeviceCapability));
+}
+
+/// Shows the game as on the next stronger device, and after the strongest as on the other system's weakest.
+void TakeNextDevice() {
+    using enum QualitySettingsGeneral::DeviceCapabilities;
+    auto& quality = *QualitySettingsGeneral::Instance();
+    const auto current = quality.CurrentDeviceCapability;
+    if (current == HIGH) quality.IsIOS = !quality.IsIOS;
+    quality.FitTo(current == HIGH
+                      ? (quality.IsIOS ? LOW : VERY_LOW)
+                      : static_cast<QualitySettingsGeneral::DeviceCapabilities>(static_cast<int>(current) + 1));
 }
 
 template <bool* Flag>
@@ -51,6 +68,7 @@ constexpr LiveValue kLiveValues[] = {
      [] { PlayerPrefManager::SaveLevelProgress(PlayerPrefManager::LoadLevelProgress() + 1); }},
     {"Charges", [] { return UsageTester::Instance()->Charges(); }, [] { UsageTester::Instance()->UseCharge(); }},
     {"Left today", [] { return UsageTester::Instance()->UsesToday(); }, [] { UsageTester::Instance()->UseToday(); }},
+    {"Device", &DeviceKind, &TakeNextDevice},
     {"Bid floor", &BidFloor, [] { PlayerPrefController::Set(PlayerPrefKeys::TEST_KEY_1, (BidTry() + 1) % 8); }},
     {"Colour", [] { return BackgroundManager::Instance()->GetColorNameByIndex(0); },
      [] { BackgroundManager::Instance()->ChangeButtonColor(0); }},

@@ -17,6 +17,20 @@ struct Level {
     float renderScale;
 };
 
+Level LevelOnIOS(QualitySettingsGeneral::DeviceCapabilities capability, const RemoteConfig& config) {
+    using enum QualitySettingsGeneral::DeviceCapabilities;
+    switch (capability) {
+        case LOW:
+            return {config.ToggleShadowForLowEndIOS, config.QualityIndexForLowEndIOS, config.RenderScaleForLowEndIOS};
+        case HIGH:
+            return {config.ToggleShadowForHighEndIOS, config.QualityIndexForHighEndIOS,
+                    config.RenderScaleForHighEndIOS};
+        default:
+            return {config.ToggleShadowForNormalLevelIOS, config.QualityIndexForNormalLevelIOS,
+                    config.RenderScaleForNormalLevelIOS};
+    }
+}
+
 Level LevelOf(QualitySettingsGeneral::DeviceCapabilities capability, const RemoteConfig& config) {
     using enum QualitySettingsGeneral::DeviceCapabilities;
     switch (capability) {
@@ -46,7 +60,7 @@ QualitySettingsGeneral::DeviceCapabilities QualitySettingsGeneral::CapabilityOfM
 }
 
 void QualitySettingsGeneral::OnCreated() {
-    if (QualityManagerAvailable) GlobalVariables::RemoteConfig = std::make_shared<RemoteConfig>();
+    GlobalVariables::RemoteConfig = std::make_shared<RemoteConfig>();
     _shadowStrength = Renderer::Look().ShadowStrength;
 }
 
@@ -54,19 +68,20 @@ void QualitySettingsGeneral::OnCreated() {
 void QualitySettingsGeneral::OnFrame() {
     if (!QualityManagerAvailable || _isDone) return;
     _isDone = true;
-    FitToDevice();
+    FitTo(IsIOS ? DeviceCapabilities::NORMAL
+                : CapabilityOfMemory(services::Services::Current().device.memoryMegabytes,
+                                     GlobalVariables::RemoteConfig->AndroidRamValues));
 }
 
-void QualitySettingsGeneral::FitToDevice() {
+void QualitySettingsGeneral::FitTo(DeviceCapabilities capability) {
+    CurrentDeviceCapability = capability;
     const RemoteConfig& config = *GlobalVariables::RemoteConfig;
-    const int memory = services::Services::Current().device.memoryMegabytes;
-    CurrentDeviceCapability = CapabilityOfMemory(memory, config.AndroidRamValues);
-    const Level level = LevelOf(CurrentDeviceCapability, config);
+    const Level level = IsIOS ? LevelOnIOS(capability, config) : LevelOf(capability, config);
     QualityController& quality = *QualityController::Instance();
     quality.SetQuality(static_cast<QualityController::QualityTypes>(3 - level.qualityIndex));
     quality.ChangeRenderScale(level.renderScale);
-    quality.ChangeFPS(CurrentDeviceCapability == DeviceCapabilities::HIGH ? 60 : 30);
-    SetShadows(config.ToggleShadowForAll == 0 ? 0 : level.shadows);
+    quality.ChangeFPS(capability == DeviceCapabilities::HIGH && !IsIOS ? 60 : 30);
+    SetShadows((IsIOS ? config.ToggleShadowForAllIOS : config.ToggleShadowForAll) == 0 ? 0 : level.shadows);
 }
 
 void QualitySettingsGeneral::SetShadows(int mode) {

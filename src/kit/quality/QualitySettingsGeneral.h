@@ -11,15 +11,17 @@ public:
     enum class DeviceCapabilities { VERY_LOW, LOW, NORMAL, HIGH };
 
     bool QualityManagerAvailable = false;
+    bool IsIOS = false;  ///< where the memory tells nothing, and other numbers apply
     DeviceCapabilities CurrentDeviceCapability = DeviceCapabilities::NORMAL;
 
     static DeviceCapabilities CapabilityOfMemory(int megabytes, const std::string& ramValues);
+
+    void FitTo(DeviceCapabilities capability);
 
     void OnCreated() override;
     void OnFrame() override;
 
 private:
-    void FitToDevice();
     void SetShadows(int mode);
 
     float _shadowStrength = 0;  // as authored

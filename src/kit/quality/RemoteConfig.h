@@ -22,6 +22,17 @@ struct RemoteConfig {
     float RenderScaleForLowEnd = 0.6f;
     float RenderScaleForNormalLevel = 0.8f;
     float RenderScaleForHighEnd = 1;
+
+    int ToggleShadowForAllIOS = 2;
+    int ToggleShadowForLowEndIOS = 0;
+    int ToggleShadowForNormalLevelIOS = 1;
+    int ToggleShadowForHighEndIOS = 2;
+    int QualityIndexForLowEndIOS = 1;
+    int QualityIndexForNormalLevelIOS = 2;
+    int QualityIndexForHighEndIOS = 3;
+    float RenderScaleForLowEndIOS = 0.5f;
+    float RenderScaleForNormalLevelIOS = 0.8f;
+    float RenderScaleForHighEndIOS = 1;
 };
 
 }  // namespace game

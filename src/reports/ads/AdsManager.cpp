@@ -10,6 +10,7 @@
 #include "reports/ads/QuietScreen.h"
 #include "reports/ads/Rewarded.h"
 #include "reports/analytics/EventQueue.h"
+#include "services/Advertising.h"
 
 namespace game {
 
@@ -69,6 +70,8 @@ void AdsManager::InitializeAllAds(bool isSlowPhone) {
     CallLater(30, [this] { interstitial->Initialize(); });
     CallLater(15, [this] { rewarded->Initialize(); });
 }
+
+void AdsManager::MAXDebugger() { services::Advertising::Current().ShowDebugger(); }
 
 bool AdsManager::CanShowBanner() const {
     return (!RemoteIfLoaded() || RemoteIfLoaded()->IsBannerActive) && !PlayerPrefManager::NoAdsBought() &&

@@ -57,6 +57,9 @@ public:
     void InitializeAllAds();
     void InitializeAllAdsForced();
 
+    /// For developers.
+    static void MAXDebugger();
+
     /// What the rewarded video that was asked for last gives; may be none.
     std::shared_ptr<MProductData> currentMProductdata;
 

@@ -73,6 +73,11 @@ bool PushNotificationManager::IsPushNotificationPermissionGranted() {
     return GetAndroidAPILevel() <= kLastLevelWithoutPermission || services::Notifications::Current().HasPermission();
 }
 
+void PushNotificationManager::CancelAllNotifications() {
+    services::Notifications::Current().CancelAll();
+    Log(LogKind::Info, "Tum Android bildirimleri iptal edildi.");
+}
+
 int PushNotificationManager::GetAndroidAPILevel() {
     const services::Device& device = services::Services::Current().device;
     if (device.apiLevel > 0) return device.apiLevel;

@@ -22,6 +22,8 @@ public:
     void RequestPushNotificationPermission();
     static void RequestPushNotificationPermissionForHeart();
     static int GetAndroidAPILevel();
+    /// Of all features.
+    static void CancelAllNotifications();
 
 private:
     void OnLevelInitializationComplete();
