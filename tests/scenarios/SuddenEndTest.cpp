@@ -59,7 +59,8 @@ protected:
         const Action& action = GetParam();
         playtest::Player player;
         // The next starts come later than all this.
-        Do(player, {"seed 1", "clock 2025-03-30T11:59:30", "tutorial done", "remote MergeRewardActive true"});
+        Do(player, {"seed 1", "clock 2025-03-30T11:59:30", "tutorial done", "remote MergeRewardActive true",
+                    "remote RVCapLimitForRent 5"});
         Do(player, action.before);
         Do(player, {"pause", "resume", "events"});
         std::map<std::string, Json> known;  // by what is on the disk, as it doesn't change in every frame
@@ -68,7 +69,7 @@ protected:
             if (isNew) entry->second = FindAtNextStart(player, action.look);
             return entry->second;
         };
-        const Json before = find();
+        const Json before = find(), shownBefore = player.Send("state");
 
         struct End {
             int frame;
@@ -88,8 +89,7 @@ protected:
         }
         Do(player, {"run 5", "pause"});
         const Json after = find();
-
-        ASSERT_NE(before, after) << "nothing happened";
+        ASSERT_FALSE(after == before && player.Send("state") == shownBefore) << "nothing happened";
         for (const End& end : ends)
             EXPECT_TRUE(end.found == after || (end.found == before && !end.isPaid))
                 << end.frame << " frames after the tap; all of it would be, in place of what was found:\n"
@@ -104,6 +104,15 @@ TEST_P(SuddenEnd, LeavesAllOrNothingAfterAPause) { EndAt({0, 5, 20, 60, 200}, tr
 Commands Table(const std::string& board, const Commands& more = {}) {
     Commands commands{"start", "run 1", "board " + board, "run 1"};
     commands.insert(commands.end(), more.begin(), more.end());
+    return commands;
+}
+
+/// Before a merge that reaches a checkpoint. New boosters would introduce themselves there.
+Commands CheckPoint(const Commands& more = {}) {
+    Commands commands{"remote InGameBoostersActive false",
+                      R"(remote LevelUpPointsBalance {"LevelUpPointsList":[{"CoinNumber":4,)"
+                      R"("PointsList":[{"IsRealCheckPoint":true,"PointNumber":1}]}]})"};
+    for (const std::string& command : Table("[[2,2,2,2,2,2,2,2,2,2],[],[],[]]", more)) commands.push_back(command);
     return commands;
 }
 
@@ -132,9 +141,15 @@ Commands Stuck(int money) {
 constexpr const char* kVideo = "REWARDED_AD_RECEIVED";
 constexpr const char* kPurchase = "PURCHASE_SUCCEED";
 
+const Commands kClaimGifts{"press OpenGiftBoxButton", "run 3", "press ClaimGiftsButton", "run 1"};
+
 const Action kActions[]{
-    {"Move", Table("[[0,1,1],[1],[],[]]", {"tap slot 0", "run 0.2"}), "tap slot 1"},
+    {"Move", Table(R"([[0,[1,"HiddenCoin","h"],[1,"HiddenCoin","h"],0,0],[0],[],[]])", {"tap slot 0", "run 0.2"}),
+     "tap slot 1"},
     {"Merge", Table("[[1,1,1,1,1,1,1,1,1,1],[0,0],[],[]]"), "press MergeButton"},
+    {"MergeToACheckPoint", CheckPoint(), "press MergeButton"},
+    {"CheckPointReward", CheckPoint({"press MergeButton", "run 5"}), "press ClaimButton"},
+    {"TableReward", {"start", "lastopened 20", "quit", "start", "run 12"}, "press ContinueButton"},
     {"Deal", Table("[[],[],[],[]]"), "press DealButton"},
     {"SlotForMoney", Table("[[0],[],[],[]]", {"money 1000"}), "tap slot 4"},
     {"Rent", Table("[[0],[],[],[]]"), "tap slot 9"},
@@ -157,15 +172,28 @@ const Action kActions[]{
     {"BoosterForMoney",
      Table("[[0],[],[],[]]", {"booster HAMMER 0", "money 270", "run 1.1", "press HammerBoosterButton", "run 0.5"}),
      "press BuyBoosterButton"},
+    {"RentForVideo", Table("[[0],[],[],[]]", {"booster RENT 0", "money 0", "run 1", "tap slot 9", "run 1.5"}),
+     "press BuyBoosterWithVideoButton", kVideo},
 
     {"PlayOnForMoney", Stuck(120), "press PlayOnButton"},
     {"ReviveForVideo", Stuck(10), "press ReviveButton", kVideo},
     {"RescuePack", Stuck(10), "press Buy_specialofferv2", kPurchase},
     {"MoneyPack", Table("[[0],[],[],[]]", {"press ShopButton", "run 1"}), "press Buy_coinpack1", kPurchase},
+    {"BoosterPack", Table("[[0],[],[],[]]", {"press ShopButton", "run 1"}), "press Buy_elite_pack_v4", kPurchase},
+    {"PiggyBank",
+     HomePage({"remote PiggyBankActive true", "remote PiggyBankMoneyLimit 100", "remote PiggyBankRewardAmount 100"},
+              {"press HomePiggyBankButton", "run 1"}),
+     "press BreakPiggyBankButton", kPurchase},
 
     {"DailyBonus", HomePage({}, {"press HomeDailyBonusButton", "run 1"}), "press CollectButton"},
     {"DailyBonusForVideo", HomePage({}, {"press HomeDailyBonusButton", "run 1"}), "press DailyVideoButton", kVideo},
     {"Wheel", HomePage({"remote SpinActive true"}, {}), "press FreeSpinButton"},
+    {"WheelPrize", HomePage({"remote SpinActive true"}, {"press FreeSpinButton", "run 4"}), "press ClaimPrizeButton"},
+    {"DoublePrizeForVideo", HomePage({"remote SpinActive true"}, {"press FreeSpinButton", "run 4"}),
+     "press DoublePrizeButton", kVideo, kClaimGifts},
+    {"CalendarGift", HomePage({"pref Calendar_Reached_Gift 7"}, {"run 3", "press OpenGiftBoxButton", "run 3"}),
+     "press ClaimGiftsButton"},
+    {"RacePrize", HomePage({"pref Race_UnpaidOrder 1", "pref Race_LevelIndex 1"}, {"run 2"}), "press ClaimRaceButton"},
     {"Gifts",
      HomePage({}, {R"(gifts [{"GiftType":"gold","GiftAmount":50},{"GiftType":"hammer","GiftAmount":2}])", "run 3",
                    "press OpenGiftBoxButton", "run 3"}),

@@ -73,19 +73,6 @@ TEST_F(RewardScreens, TheWheelTurnsOnceForNothingThenForVideos) {
     EXPECT_FALSE(Shows("FreeSpinButton"));
 }
 
-TEST_F(RewardScreens, APrizeOutlivesTheGame) {
-    Open({"remote SpinActive true"});
-    Press("FreeSpinButton");
-    Run("1");
-    player.Send("kill");
-    player.Send("start");
-    OpenAndClaimBox();
-    player.Send("kill");
-    player.Send("start");
-    Run("4");
-    EXPECT_FALSE(Shows("OpenGiftBoxButton"));
-}
-
 TEST_F(RewardScreens, TheDailyBonusComesBackByTheHourAndByTheDay) {
     Open();
     const int before = Money();

@@ -100,45 +100,6 @@ TEST_F(BoardScenario, ARefusedMoveChangesNothing) {
     EXPECT_EQ(Events(), (Names{"PICK_UP_COINS", "TRANSFER_FAIL", "CANCEL_HOLD", "DROP_COINS"}));
 }
 
-TEST_F(BoardScenario, CoinsInFlightSurviveTheEndOfTheGame) {
-    Begin("[[0,1,1,1],[1],[],[]]");
-    Move(0, 1, 0.02f);
-    player.Send("pause");
-    player.Send("kill");
-    ASSERT_TRUE(player.Send("start")["ok"]);
-    EXPECT_EQ(Slot(0), "0");
-    EXPECT_EQ(Slot(1), "1 1 1 1");
-}
-
-TEST_F(BoardScenario, CoinsThatShowThemselvesOneByOneSurviveTheEndToo) {
-    Begin(R"([[2,[4,"HiddenCoin","h"],[4,"HiddenCoin","h"],[4,"HiddenCoin","h"],1],[1],[],[]])");
-    Move(0, 1, 0.02f);
-    player.Send("pause");
-    player.Send("kill");
-    ASSERT_TRUE(player.Send("start")["ok"]);
-    EXPECT_EQ(player.Send("state")["slots"][0]["coins"], Json::array({2, 4, 4, 4}));
-}
-
-TEST(Deal, IsThePlayersFromItsFirstCoinOn) {
-    Json slots[2];
-    for (bool isEnded : {false, true}) {
-        Player player;
-        player.Send("tutorial done");
-        player.Send("seed 4");
-        player.Send("start");
-        player.Send("press DealButton");
-        if (isEnded) {
-            player.Send("pause");
-            player.Send("kill");
-            player.Send("start");
-        } else {
-            player.Send("run 3");
-        }
-        slots[isEnded] = player.Send("state")["slots"];
-    }
-    EXPECT_EQ(slots[0], slots[1]);
-}
-
 TEST_F(BoardScenario, HiddenCoinsShowWhenTheyComeToTheTop) {
     Begin(R"([[2,[4,"HiddenCoin","h"],[4,"HiddenCoin","h"],1,1],[1],[],[]])");
     Move(0, 1);
@@ -284,19 +245,6 @@ TEST_F(BoardScenario, AMergeOpensANewValueAndFreesIcedCoins) {
                      "MERGE_BUTTON_CLICKED_EVENT", "CANCEL_HOLD", "NEW_COIN_OPENED", "LEVEL_COMPLETE", "LEVEL_START",
                      "MERGE_ENDED", "MERGE", "HAS_MERGEABLE_SLOT", "HAS_MERGEABLE_SLOT", "CHECK_INGAME_ELEMENTCOUNT",
                      "HAS_MERGEABLE_SLOT", "EMPTY_SLOT_COUNT", "TARGET_REACHED"}));
-}
-
-TEST_F(BoardScenario, AMergeIsPaidEvenIfTheGameEndsRightAfterIt) {
-    player.Send("remote MergeRewardActive true");
-    Begin("[[1,1,1,1,1,1,1,1,1,1],[0],[],[]]");
-    const int before = player.Send("state")["money"];
-    ASSERT_TRUE(player.Send("press MergeButton").value("taken", false));
-    player.Send("run 0.7");
-    player.Send("quit");
-    ASSERT_EQ(player.Send("start")["ok"], true);
-    player.Send("run 1");
-    EXPECT_EQ(Slot(0), "2");
-    EXPECT_EQ(player.Send("state")["money"], before + 5);
 }
 
 TEST_F(BoardScenario, AMoveThatLandsDuringAMergeOffersNoSecondOne) {
