@@ -5,7 +5,7 @@
 namespace game {
 
 const std::vector<GameObject*>& PoolingManager::Pull(PoolingItemTypes itemType, int count) {
-    auto& pool = _pools.at(static_cast<std::size_t>(itemType));
+    auto& pool = _pools[itemType];
     _result.clear();
     while (static_cast<int>(_result.size()) < count) {
         // One object always stays behind.
@@ -26,7 +26,7 @@ void PoolingManager::Push(PoolingItemTypes itemType, GameObject& poolingItem) {
     auto* item = poolingItem.Get<IPoolingItem>();
     item->Reset();
     item->PushToPool();
-    auto& pool = _pools.at(static_cast<std::size_t>(itemType));
+    auto& pool = _pools[itemType];
     if (std::find(pool.begin(), pool.end(), &poolingItem) != pool.end()) return;
     // Whoever still points at the object must not meet it in its next life.
     poolingItem.ForgetReferences();

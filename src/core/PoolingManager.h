@@ -1,7 +1,7 @@
 #pragma once
 
-#include <array>
 #include <deque>
+#include <map>
 #include <vector>
 
 #include "core/Engine.h"
@@ -43,8 +43,6 @@ struct PoolingItemInfo {
 /// Keeps coins and flying reward icons for the next use. Pools start empty and grow in batches.
 class PoolingManager final : public Singleton<PoolingManager> {
 public:
-    static constexpr int kItemTypeCount = 12;
-
     /// One for each kind that is pulled.
     std::vector<PoolingItemInfo> PoolingItemInfos;
 
@@ -58,7 +56,7 @@ private:
 
     void Grow(Pool& pool, PoolingItemTypes itemType);
 
-    std::array<Pool, kItemTypeCount> _pools;
+    std::map<PoolingItemTypes, Pool> _pools;
     std::vector<GameObject*> _result;
 };
 

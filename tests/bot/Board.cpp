@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "table/board/MoveRules.h"
+#include "table/board/coins/CoinTraits.h"
 
 namespace bot {
 
@@ -13,12 +14,6 @@ namespace {
 std::optional<game::CoinFace> FaceOf(const Slot& slot) {
     if (slot.count == 0 || slot.Top().kind == CoinUsageType::HiddenCoin) return std::nullopt;
     return game::CoinFace{slot.Top().kind, slot.Top().value};
-}
-
-/// Below others they keep a slot from merging, and but for rainbow coins nobody can lift them.
-bool HoldsBackBelow(CoinUsageType kind) {
-    return kind == CoinUsageType::HiddenCoin || kind == CoinUsageType::Rainbow || kind == CoinUsageType::IcedCoin ||
-           kind == CoinUsageType::LockedCoin || kind == CoinUsageType::KeyCoin;
 }
 
 }  // namespace
@@ -32,7 +27,7 @@ int Slot::TopRun() const {
 bool Slot::CanMerge() const {
     if (!isOpen || count < kPlaces || places < kPlaces || Top().kind == CoinUsageType::HiddenCoin) return false;
     for (int i = 0; i + 1 < count; ++i)
-        if (HoldsBackBelow(coins[i].kind) || coins[i].value != coins[i + 1].value) return false;
+        if (!game::TraitsOf(coins[i].kind).mergesBelowOthers || coins[i].value != coins[i + 1].value) return false;
     return true;
 }
 
@@ -40,7 +35,7 @@ bool Board::CanPlay(Move move) const {
     const Slot& from = slots[move.from];
     const Slot& to = slots[move.to];
     if (move.from == move.to || !from.isOpen || !to.isOpen || from.count == 0 || to.Free() == 0) return false;
-    if (from.Top().kind != CoinUsageType::Rainbow && HoldsBackBelow(from.Top().kind)) return false;
+    if (!game::TraitsOf(from.Top().kind).canBeLifted) return false;
     return game::JudgeMove({FaceOf(from), from.TopRun(), to.count == 0, FaceOf(to), to.Free()}) ==
            game::MoveAnswer::Accept;
 }

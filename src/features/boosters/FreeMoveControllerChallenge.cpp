@@ -13,6 +13,7 @@
 #include "table/board/InputManager.h"
 #include "table/board/TransferController.h"
 #include "table/board/coins/CoinBase.h"
+#include "table/board/coins/CoinTraits.h"
 #include "table/board/slots/CoinSlot.h"
 #include "table/board/slots/SlotPlacePoint.h"
 
@@ -112,9 +113,7 @@ bool FreeMoveControllerChallenge::CanTransfer(SlotBase* from, SlotBase* to) cons
         SelectionHaptic();
         return false;
     }
-    const CoinUsageType kind = GlobalVariables::HoldedCoinUsageType;
-    const bool isTied = kind == CoinUsageType::IcedCoin || kind == CoinUsageType::StickedCoin;
-    return !isTied || free >= static_cast<int>(run.size());
+    return !TraitsOf(GlobalVariables::HoldedCoinUsageType).staysTogether || free >= static_cast<int>(run.size());
 }
 
 void FreeMoveControllerChallenge::StartTransfer(SlotBase* from, SlotBase* to) {

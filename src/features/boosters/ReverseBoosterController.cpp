@@ -9,6 +9,7 @@
 #include "table/board/TransferController.h"
 #include "table/board/coins/BombController.h"
 #include "table/board/coins/CoinKinds.h"
+#include "table/board/coins/CoinTraits.h"
 #include "table/board/coins/LockController.h"
 #include "table/board/slots/SlotOpened.h"
 #include "table/board/slots/SlotPlacePoint.h"
@@ -21,8 +22,7 @@ namespace {
 bool IsChallenge() { return GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE); }
 
 bool EndsRun(CoinUsageType kind) {
-    const bool isTied = kind == CoinUsageType::IcedCoin || kind == CoinUsageType::StickedCoin;
-    return kind == CoinUsageType::HiddenCoin || (isTied && !IsChallenge());
+    return kind == CoinUsageType::HiddenCoin || (TraitsOf(kind).staysTogether && !IsChallenge());
 }
 
 bool HasDifferentValues(const CoinList& coins) {

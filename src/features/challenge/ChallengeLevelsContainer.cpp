@@ -3,6 +3,7 @@
 #include <stdexcept>
 
 #include "core/Authored.h"
+#include "table/board/coins/CoinTraits.h"
 
 namespace game {
 
@@ -14,9 +15,7 @@ constexpr int kPlaces = 10;
 bool NeedsEveryCoin(const ChallengeLevelsContainer::Level& level) { return !level.DealFeatureActive; }
 
 bool IsPlayable(CoinUsageType kind, bool needsEveryCoin) {
-    // Merges don't thaw anything in a challenge, and rainbow coins would upset the count of coins.
-    if (kind == CoinUsageType::IcedCoin || kind == CoinUsageType::Rainbow) return false;
-    return kind != CoinUsageType::BombedCoin || !needsEveryCoin;
+    return TraitsOf(kind).playsInChallenges && !(needsEveryCoin && kind == CoinUsageType::BombedCoin);
 }
 
 const char* FindFault(const SlotScriptable& slot, bool needsEveryCoin) {

@@ -1,6 +1,6 @@
 #include "table/board/MoveRules.h"
 
-#include <stdexcept>
+#include "table/board/coins/CoinTraits.h"
 
 namespace game {
 
@@ -47,7 +47,7 @@ MoveAnswer JudgeMove(const MoveQuestion& question) {
         case CoinUsageType::IcedCoin:
         case CoinUsageType::StickedCoin: return JudgeTiedGroup(question);
     }
-    throw std::invalid_argument("Coin Usage Type is null");
+    ThrowNoSuchCoin();
 }
 
 }  // namespace game

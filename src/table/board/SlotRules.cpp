@@ -1,6 +1,6 @@
 #include "table/board/SlotRules.h"
 
-#include <stdexcept>
+#include "table/board/coins/CoinTraits.h"
 
 namespace game {
 
@@ -22,7 +22,7 @@ Step JoinsTopGroup(const CoinFace& coin, const CoinFace& top, GroupRule rule) {
         case CoinUsageType::TransparentForAdsCoin:
         case CoinUsageType::None: return Step::Skip;
     }
-    throw std::invalid_argument("Coin Usage Type is null");
+    ThrowNoSuchCoin();
 }
 
 Step JoinsHiddenGroup(const CoinFace& coin, const CoinFace& top) {
@@ -44,22 +44,6 @@ PlaceSet CollectFromTop(PlaceFaces places, Joins joins) {
     return found;
 }
 
-bool BlocksMergeFromBelow(CoinUsageType kind) {
-    switch (kind) {
-        case CoinUsageType::HiddenCoin:
-        case CoinUsageType::Rainbow:
-        case CoinUsageType::LockedCoin:
-        case CoinUsageType::KeyCoin:
-        case CoinUsageType::IcedCoin: return true;
-        case CoinUsageType::InGameCoin:
-        case CoinUsageType::TransparentForAdsCoin:
-        case CoinUsageType::None:
-        case CoinUsageType::BombedCoin:
-        case CoinUsageType::StickedCoin: return false;
-    }
-    throw std::logic_error("not implemented: merging this kind of coin");
-}
-
 }  // namespace
 
 PlaceSet FindTopGroup(PlaceFaces places, GroupRule rule) {
@@ -72,28 +56,12 @@ PlaceSet FindHiddenTopGroup(PlaceFaces places) { return CollectFromTop(places, J
 MergeTest TestMerge(PlaceFaces places, bool hasWoodenCovers) {
     for (std::size_t i = 0; i + 1 < places.size(); ++i) {
         const auto &lower = places[i], &upper = places[i + 1];
-        if (!lower || !upper || BlocksMergeFromBelow(lower->kind) || upper->kind == CoinUsageType::HiddenCoin ||
+        if (!lower || !upper || !TraitsOf(lower->kind).mergesBelowOthers || upper->kind == CoinUsageType::HiddenCoin ||
             lower->value != upper->value)
             return MergeTest::No;
         if (hasWoodenCovers) return MergeTest::Unchanged;
     }
     return places.size() < 2 ? MergeTest::Unchanged : MergeTest::Yes;
-}
-
-bool CanBeLifted(CoinUsageType kind) {
-    switch (kind) {
-        case CoinUsageType::InGameCoin:
-        case CoinUsageType::TransparentForAdsCoin:
-        case CoinUsageType::Rainbow:
-        case CoinUsageType::BombedCoin:
-        case CoinUsageType::StickedCoin: return true;
-        case CoinUsageType::HiddenCoin:
-        case CoinUsageType::LockedCoin:
-        case CoinUsageType::KeyCoin:
-        case CoinUsageType::IcedCoin:
-        case CoinUsageType::None: return false;
-    }
-    throw std::invalid_argument("Coin Usage Type is null");
 }
 
 }  // namespace game

@@ -41,7 +41,4 @@ enum class MergeTest {
 /// Only a full slot of one value merges. A special coin that blocks does so below the top place; a hidden one anywhere.
 MergeTest TestMerge(PlaceFaces places, bool hasWoodenCovers);
 
-/// The kinds that can be lifted. Kinds that don't exist throw.
-bool CanBeLifted(CoinUsageType kind);
-
 }  // namespace game

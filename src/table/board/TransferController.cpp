@@ -12,6 +12,7 @@
 #include "table/board/ArmedBooster.h"
 #include "table/board/MoveRules.h"
 #include "table/board/coins/CoinKinds.h"
+#include "table/board/coins/CoinTraits.h"
 #include "table/board/coins/IcedCoinMesh.h"
 #include "table/board/coins/RainbowTransferController.h"
 #include "table/board/look/CoinMovement.h"
@@ -30,9 +31,6 @@ std::optional<CoinFace> FaceOf(const std::optional<CoinList>& group) {
     const CoinBase& first = *group->front();
     return CoinFace{first.coinUsageType, first.coinIndex};
 }
-
-// Coins under ice or on a rope stay together on their way.
-bool IsTied(CoinUsageType kind) { return kind == CoinUsageType::IcedCoin || kind == CoinUsageType::StickedCoin; }
 
 void ShowRefusal(MoveAnswer answer, SlotBase* from, SlotBase* to) {
     auto* vibration = VibrationController::Instance();
@@ -110,9 +108,9 @@ void TransferController::StartTransfer(SlotBase* from, SlotBase* to) {
 
 void TransferController::Transfer(CoinList group, PointList places, SlotBase* from, SlotBase* to) {
     if (group.empty() || places.empty()) return;
-    CoinUsageType kind = group.front()->coinUsageType;
-    if (from->SlotIndex < to->SlotIndex && !IsSameRow(from->SlotIndex, to->SlotIndex) && !IsTied(kind) &&
-        kind != CoinUsageType::Rainbow) {
+    const CoinUsageType kind = group.front()->coinUsageType;
+    if (from->SlotIndex < to->SlotIndex && !IsSameRow(from->SlotIndex, to->SlotIndex) &&
+        !TraitsOf(kind).staysTogether && kind != CoinUsageType::Rainbow) {
         std::ranges::reverse(group);
         std::ranges::reverse(places);
     }
@@ -134,7 +132,7 @@ StepSequence TransferController::CoinsTransfering(CoinMovementType movementType,
                                                   Ref<SlotBase> to) {
     const int size = static_cast<int>(group.size());
     const int moved = std::min(size, static_cast<int>(places.size()));
-    const CoinUsageType kind = group.front()->coinUsageType;
+    const bool staysTogether = TraitsOf(group.front()->coinUsageType).staysTogether;
     const TransferCompletedParameters move{from->SlotIndex, to->SlotIndex, group.front()->coinIndex, size};
     Raise(EventTypes::TRANSFER_START, TransferCompletedParameters(move));
 
@@ -142,9 +140,10 @@ StepSequence TransferController::CoinsTransfering(CoinMovementType movementType,
     if (auto* offer = to->As<ICoinOffer>()) offer->DeleteVirtualCoinOfferReward();
     to->SetIsClickable(false);
 
-    if (IsTied(kind)) flipType = FlipType::None;
-    const bool startsInFront = movementType == CoinMovementType::StartFromFront && !IsTied(kind);
-    const float delayStep = IsTied(kind) ? 0 : Time::Delta() * static_cast<float>(GlobalVariables::CoinTransitionDelay);
+    if (staysTogether) flipType = FlipType::None;
+    const bool startsInFront = movementType == CoinMovementType::StartFromFront && !staysTogether;
+    const float delayStep =
+        staysTogether ? 0 : Time::Delta() * static_cast<float>(GlobalVariables::CoinTransitionDelay);
     Steps lastFlight;
     for (int launch = 0; launch < moved; ++launch) {
         int i = startsInFront ? launch : moved - 1 - launch;

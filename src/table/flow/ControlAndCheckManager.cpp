@@ -14,6 +14,7 @@
 #include "core/remote/RemoteTables.h"
 #include "table/board/SlotController.h"
 #include "table/board/TableManager.h"
+#include "table/board/coins/CoinTraits.h"
 #include "table/board/coins/GameDataContainer.h"
 #include "table/board/slots/SlotLocked.h"
 #include "table/board/slots/SlotOpened.h"
@@ -300,8 +301,7 @@ void ControlAndCheckManager::CheckIngameElementCount() {
     const SlotController* slots = TableManager::GetNormalSlots();
     if (!IsNormalPlay() || !slots) return;
     for (const PlacedCoinsOnSlot& group : slots->GetCoinBundleValuesOnAllSlots())
-        if (group.coinUsageType == CoinUsageType::HiddenCoin || group.coinUsageType > CoinUsageType::None)
-            ++GlobalVariables::SpawnedIngameElementCount;
+        if (TraitsOf(group.coinUsageType).isSpecial) ++GlobalVariables::SpawnedIngameElementCount;
     CustomLogger::Log(
         "IngameElement Group Count In Table: " + std::to_string(GlobalVariables::SpawnedIngameElementCount),
         CustomLogger::Red);

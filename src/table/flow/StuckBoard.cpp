@@ -2,20 +2,18 @@
 
 #include <algorithm>
 
+#include "table/board/coins/CoinTraits.h"
+
 namespace game {
 
 namespace {
-
-bool IsMovable(CoinUsageType kind) {
-    return kind == CoinUsageType::InGameCoin || kind == CoinUsageType::StickedCoin || kind == CoinUsageType::IcedCoin ||
-           kind == CoinUsageType::Rainbow;
-}
 
 bool CanMoveOnto(const CoinStack& from, const CoinStack& to) {
     const PlacedCoinsOnSlot& top = from.groups.back();
     const PlacedCoinsOnSlot& target = to.groups.back();
     if (top.coinIndex != target.coinIndex) return false;
-    if (IsMovable(top.coinUsageType) ? !IsMovable(target.coinUsageType) : top.coinUsageType != target.coinUsageType)
+    if (TraitsOf(top.coinUsageType).mixes ? !TraitsOf(target.coinUsageType).mixes
+                                          : top.coinUsageType != target.coinUsageType)
         return false;
     return to.CoinCount() + top.count <= to.places || to.groups.size() == 1;
 }

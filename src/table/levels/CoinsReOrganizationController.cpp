@@ -6,6 +6,7 @@
 #include <map>
 
 #include "engine/Random.h"
+#include "table/board/coins/CoinTraits.h"
 
 namespace game {
 
@@ -108,13 +109,8 @@ Groups CoinsReOrganizationController::ThinOut(Groups groups) {
 void CoinsReOrganizationController::ClampIngameCoinCount(Groups& groups, bool keepsFullStacks,
                                                          int lastOpenedCoinNumber) {
     for (auto& group : groups) {
-        switch (group.coinUsageType) {
-            case CoinUsageType::HiddenCoin:
-            case CoinUsageType::Rainbow:
-            case CoinUsageType::IcedCoin:
-            case CoinUsageType::StickedCoin: continue;
-            default: break;
-        }
+        const CoinTraits traits = TraitsOf(group.coinUsageType);
+        if (traits.isSpecial && traits.isDealt) continue;
         int number = group.coinIndex + 1;
         if (number == lastOpenedCoinNumber || number + 1 == lastOpenedCoinNumber) return;
         if (!keepsFullStacks || group.count != kFullStack) group.count = engine::Clamp(group.count, 0, kMostCoins);

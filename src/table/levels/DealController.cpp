@@ -14,6 +14,7 @@
 #include "table/board/SlotController.h"
 #include "table/board/TableManager.h"
 #include "table/board/coins/BalanceControllers.h"
+#include "table/board/coins/CoinTraits.h"
 #include "table/board/coins/InGameElementActivationController.h"
 #include "table/board/coins/InGameElementsController.h"
 #include "table/board/slots/SlotOpened.h"
@@ -161,18 +162,31 @@ DealController::Special* DealController::BeginSlot(int order, int groupLimit) {
     return nullptr;
 }
 
+namespace {
+
+bool HasRoom(CoinUsageType kind, int count, int freePlaces) {
+    switch (kind) {
+        // Room for covering coins, and for plain ones to melt the ice with.
+        case CoinUsageType::HiddenCoin:
+        case CoinUsageType::IcedCoin: return 3 * count <= 2 * freePlaces;
+        case CoinUsageType::Rainbow: return count < freePlaces;
+        case CoinUsageType::InGameCoin:
+        case CoinUsageType::TransparentForAdsCoin:
+        case CoinUsageType::None:
+        case CoinUsageType::BombedCoin:
+        case CoinUsageType::LockedCoin:
+        case CoinUsageType::KeyCoin:
+        case CoinUsageType::StickedCoin: return count <= freePlaces;
+    }
+    ThrowNoSuchCoin();
+}
+
+}  // namespace
+
 bool DealController::CanDeal(Special& special, int freePlaces) {
     if (!special.isActivated || !special.hasEnoughSlots || special.triedGroups >= special.maxGroups) return false;
     int count = Clamp(_spawnableCoinCount, special.smallestGroup, special.maxCoins);
-    bool hasRoom = false;
-    switch (special.kind) {
-        // Room for covering coins, and for plain ones to melt the ice with.
-        case CoinUsageType::HiddenCoin:
-        case CoinUsageType::IcedCoin: hasRoom = 3 * count <= 2 * freePlaces; break;
-        case CoinUsageType::Rainbow: hasRoom = count < freePlaces; break;
-        default: hasRoom = count <= freePlaces; break;
-    }
-    if (!hasRoom) return false;
+    if (!HasRoom(special.kind, count, freePlaces)) return false;
     ++special.triedGroups;
     if (!special.hasWonDraw) return false;
     _spawnableCoinCount = count;

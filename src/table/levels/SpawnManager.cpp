@@ -5,6 +5,7 @@
 #include "core/records/GameData.h"
 #include "table/board/TransferController.h"
 #include "table/board/coins/CoinKinds.h"
+#include "table/board/coins/CoinTraits.h"
 #include "table/board/look/BoardTemplates.h"
 #include "table/board/look/CoinMovement.h"
 #include "table/board/slots/SlotActivateController.h"
@@ -42,9 +43,6 @@ bool FliesFromDealButton() {
     return GlobalVariables::GameData->GameSettingsData.SpawnDecoratorType == SpawnDecoratorType::TransitionFromPoint;
 }
 
-// Iced and sticked groups arrive as one piece.
-bool ArrivesAtOnce(CoinUsageType kind) { return kind == CoinUsageType::IcedCoin || kind == CoinUsageType::StickedCoin; }
-
 }  // namespace
 
 StepSequence SpawnManager::COR_Spawn(Ref<SlotSystem> slot, CoinUsageType kind, CoinSpawnReason reason, int value,
@@ -66,7 +64,7 @@ StepSequence SpawnManager::SpawnAwaited(Ref<SlotSystem> slot, std::shared_ptr<Aw
         --coins->count;
         if (reason == CoinSpawnReason::ByDeal) ++DealController::Instance()->totalSpawnedCoinCount;
         SetCoinLocation(*slot, spawnInSlot, coin);
-        if (!ArrivesAtOnce(coins->kind)) co_await EndOfFrame();
+        if (!TraitsOf(coins->kind).staysTogether) co_await EndOfFrame();
     }
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/remote/RemoteTables.h"
+#include "table/board/coins/CoinTraits.h"
 
 namespace game {
 
@@ -10,18 +11,6 @@ namespace {
 
 constexpr int kPlacesPerSlot = 10;
 constexpr int kFirstTable = 1;
-
-bool CanBePlaced(CoinUsageType kind) {
-    switch (kind) {
-        case CoinUsageType::InGameCoin:
-        case CoinUsageType::HiddenCoin:
-        case CoinUsageType::Rainbow:
-        case CoinUsageType::BombedCoin:
-        case CoinUsageType::IcedCoin:
-        case CoinUsageType::StickedCoin: return true;
-        default: return false;
-    }
-}
 
 std::string FindSlotFault(const SlotScriptable& slot) {
     if (slot.slotType < SlotType::SlotOpened || slot.slotType > SlotType::SlotRentable)
@@ -33,7 +22,7 @@ std::string FindSlotFault(const SlotScriptable& slot) {
         places += wood.WoodPlacesCount;
     }
     for (const PlacedCoinsOnSlot& placed : slot.PlacedCoinsOnSlot) {
-        if (!CanBePlaced(placed.coinUsageType)) return "coinUsageType: this kind can't lie on a new table";
+        if (!TraitsOf(placed.coinUsageType).startsOnTables) return "coinUsageType: this kind can't lie on a new table";
         if (placed.count < 1) return "count: below 1";
         if (placed.coinUsageType == CoinUsageType::BombedCoin && placed.bombCoinMoveCount < 1)
             return "bombCoinMoveCount: below 1";

@@ -8,6 +8,7 @@
 #include "table/board/SlotController.h"
 #include "table/board/TableManager.h"
 #include "table/board/coins/CoinKinds.h"
+#include "table/board/coins/CoinTraits.h"
 #include "table/board/coins/SpawnPlainCoins.h"
 #include "table/board/slots/SlotBase.h"
 #include "table/board/slots/SlotPlacePoint.h"
@@ -34,10 +35,6 @@ void Announce() {
     if (Remote().IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
 }
 
-bool GivesItsValueToRainbows(CoinUsageType kind) {
-    return kind == CoinUsageType::InGameCoin || kind == CoinUsageType::BombedCoin || kind == CoinUsageType::StickedCoin;
-}
-
 }  // namespace
 
 StepSequence RainbowTransferController::CheckRainbowCoins(CoinList group, PointList places, Ref<SlotBase> to) {
@@ -57,7 +54,7 @@ StepSequence RainbowTransferController::CheckRainbowCoins(CoinList group, PointL
 
     if (points->IsEmptyAllSlots() || firstPlace <= 0) co_return;
     const CoinBase* below = points->GetSpesificSlotPlacePointByGivenIndex(firstPlace - 1)->GetAttachedCoin();
-    if (!below || !GivesItsValueToRainbows(below->coinUsageType)) co_return;
+    if (!below || !TraitsOf(below->coinUsageType).givesValueToRainbows) co_return;
     const int value = below->coinIndex;
     std::erase_if(group, [&](const auto& coin) {
         return std::ranges::find(places, coin->MemberOfSlotPlacePoint) == places.end();

@@ -1,5 +1,3 @@
-#include <stdexcept>
-
 #include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/ParticleSystem.h"
@@ -7,6 +5,7 @@
 #include "table/board/BoardLayers.h"
 #include "table/board/coins/BombController.h"
 #include "table/board/coins/CoinKinds.h"
+#include "table/board/coins/CoinTraits.h"
 #include "table/board/coins/IcedCoinMesh.h"
 #include "table/board/coins/LockController.h"
 #include "table/board/coins/QuestionMark.h"
@@ -27,6 +26,8 @@ namespace {
 
 CoinBase& AddCoinKind(GameObject& coin, CoinUsageType kind) {
     switch (kind) {
+        case CoinUsageType::InGameCoin:
+        case CoinUsageType::None: return coin.Add<CoinIngame>();
         case CoinUsageType::HiddenCoin: return coin.Add<CoinHidden>();
         case CoinUsageType::Rainbow: return coin.Add<CoinRainbow>();
         case CoinUsageType::BombedCoin: return coin.Add<CoinBombed>();
@@ -35,8 +36,8 @@ CoinBase& AddCoinKind(GameObject& coin, CoinUsageType kind) {
         case CoinUsageType::IcedCoin: return coin.Add<CoinIced>();
         case CoinUsageType::StickedCoin: return coin.Add<CoinSticked>();
         case CoinUsageType::TransparentForAdsCoin: return coin.Add<CoinOfferTransparent>();
-        default: return coin.Add<CoinIngame>();
     }
+    ThrowNoSuchCoin();
 }
 
 MeshPtr BodyOf(CoinUsageType kind) {
@@ -59,7 +60,7 @@ std::optional<PoolingItemTypes> PoolOfCoin(CoinUsageType kind) {
         case CoinUsageType::LockedCoin:
         case CoinUsageType::KeyCoin: return std::nullopt;
     }
-    throw std::invalid_argument("Coin Usage Type is null");
+    ThrowNoSuchCoin();
 }
 
 CoinBase& CreateCoin(CoinUsageType kind) {

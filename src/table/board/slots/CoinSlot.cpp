@@ -15,6 +15,7 @@
 #include "table/board/TransferController.h"
 #include "table/board/coins/BombController.h"
 #include "table/board/coins/CoinKinds.h"
+#include "table/board/coins/CoinTraits.h"
 #include "table/board/coins/GameDataContainer.h"
 #include "table/board/coins/IcedCoinMesh.h"
 #include "table/board/coins/SpawnPlainCoins.h"
@@ -182,7 +183,7 @@ void CoinSlot::RaiseLastBundleCoinsPositions() {
     if (!group || group->empty()) return;
     CoinUsageType kind = group->front()->GetCoinUsageType();
     if (kind != CoinUsageType::None) SelectionHaptic();
-    if (!CanBeLifted(kind)) return;
+    if (!TraitsOf(kind).canBeLifted) return;
 
     GlobalVariables::HoldedSlotBase = this;
     for (const auto& coin : *group) {
