@@ -4,7 +4,7 @@
 
 namespace game {
 
-/// Sends newly opened coins on their way and re-prices the locked slot afterwards.
+/// Sends newly opened coins on their way.
 class MergeController : public Singleton<MergeController> {
 public:
     void SendOpenedCoinToCenterOfScreen(CoinBase* coin, bool rotateAround, bool isUITargetChange);

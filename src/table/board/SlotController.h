@@ -54,9 +54,12 @@ public:
     SlotBase* GetSlotBySpesificCoinIndexSum(int deleteableCoinIndex) const;
     void DeleteAllCoinOffers();
 
+    /// Points the player at the slot if it is the first locked one and he can open it.
+    void DiscountAndIndicateGivenFirstLockedSlotEvent(int slotIndex);
+
+    // Prices that are only noted: see SlotPrices.h.
     void SetClosedSlotPriceAfterCoinOpened();
     void FetchAndSetClosedSlotPriceAfterSlotOpened();
-    void DiscountAndIndicateGivenFirstLockedSlotEvent(int slotIndex);
     void DiscountingSlotPrice();
     void AdaptiveSetFirstLockedSlotPrice(float giveableMoneyAmount);
     void AdaptiveIncreaseSecondSlotPrice(float priceIncreaseAmount);

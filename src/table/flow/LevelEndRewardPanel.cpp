@@ -39,7 +39,6 @@ void LevelEndRewardPanel::OnClickContinueButton() {
     if (auto* icons = MoneyVirtualController::Instance())
         icons->SpawnMoneyVirtualAndSetForCanvas(noThanksVirtualMoneySpawnPoint->Transform(), 10, nullptr, 1);
     ChangeActivation(false);
-    // The new money raises the price of the next slot.
     if (TableController* table = TableManager::Instance()->GetCurrentActiveTable())
         table->GetSlotController()->AdaptiveSetFirstLockedSlotPrice(0);
 }

@@ -18,13 +18,13 @@ TEST(SlotPrices, FartherUnlocksAreDearer) {
     EXPECT_FALSE(OpensForFree(10, 0));
 }
 
-TEST(SlotPrices, DiscountsGoDownToTens) {
+TEST(NotedSlotPrices, DiscountsGoDownToTens) {
     EXPECT_EQ(HalvedPrice(1500), 750);
     EXPECT_EQ(HalvedPrice(1250.9f), 620);
     EXPECT_EQ(RoundedToTens(1239.9f), 1230);
 }
 
-TEST(SlotPrices, FirstSlotOfATableFollowsTheMoney) {
+TEST(NotedSlotPrices, FirstSlotOfATableFollowsTheMoney) {
     EXPECT_EQ(AdaptivePrice(900, 0), 900);
     EXPECT_EQ(AdaptivePrice(500, 500), 1000) << "a full hundred still goes up by one";
     EXPECT_EQ(AdaptivePrice(0, 0), 500);

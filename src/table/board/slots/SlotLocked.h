@@ -39,7 +39,7 @@ public:
     void SetExpensiveSlotPriceInCheckPointSystem(int price) { _expensivePrice = price; }
     void SetMoreExpensiveSlotPriceInCheckPointSystem(int price) { _moreExpensivePrice = price; }
 
-    // The stored prices of the level record. They change nothing of what is charged.
+    // Only noted: `SlotAdaptedPrice` is what is shown and charged.
     void SetInitialSlotOpenPrice(float value) { _slotOpenPrice = static_cast<int>(value); }
     void SetSlotCurrentPrice(float value) { _currentSlotOpenPrice = static_cast<int>(value); }
     int GetSlotOpenPrice() const { return _slotOpenPrice; }

@@ -4,7 +4,7 @@ namespace game {
 
 class SlotController;
 
-/// The rules for the stored prices of locked slots.
+/// The rules for the prices that are noted with locked slots. What opening one costs is `SlotLocked::SlotAdaptedPrice`.
 class SlotPriceManipulation {
 public:
     void DiscountingSlotPrice(SlotController& slotController) const;

@@ -145,9 +145,7 @@ void SlotSystem::SetSlotCurrentPrice(float value) { SlotLocked->SetSlotCurrentPr
 void SlotSystem::SetNormalPriceToClosedSlot() { SetSlotCurrentPrice(GetSlotOpenPrice()); }
 
 void SlotSystem::DecreaseSlotPriceToCurrentMoneyAmount() {
-    // No price at all would mean the usual one.
-    const int price = RoundedToTens(Level().CurrentMoneyAmount);
-    if (price > 0) SetSlotCurrentPrice(static_cast<float>(price));
+    SetSlotCurrentPrice(static_cast<float>(RoundedToTens(Level().CurrentMoneyAmount)));
 }
 
 void SlotSystem::HalveThePriceOfClosedSlot() {

@@ -55,6 +55,7 @@ public:
 
     /// What opening the slot costs now.
     float GetSlotCurrentPrice() const;
+    // Only noted, as the slot's open price also in the level record. Nobody sees or pays these prices.
     float GetSlotOpenPrice() const;
     void SetInitialSlotOpenPrice(float value);
     void SetSlotCurrentPrice(float value);
