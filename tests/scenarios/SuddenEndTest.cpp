@@ -124,6 +124,25 @@ Commands HomePage(Commands wishes, const Commands& more) {
     return wishes;
 }
 
+/// Before the last question of a restart.
+Commands Restart(Commands wishes = {}) {
+    for (const std::string& command :
+         Table("[[0,1,0,1],[1,0],[0],[]]",
+               {"press SettingsButton", "run 0.5", "press RestartButton", "run 0.5", "press ConfirmButton", "run 0.5"}))
+        wishes.push_back(command);
+    return wishes;
+}
+
+/// Before the move that clears the first challenge level.
+Commands ChallengeLevel() {
+    Commands commands =
+        HomePage({"remote CalendarActive false", "remote InGameBoostersActive false"}, {"challenge 0", "run 3"});
+    for (const char* slot : {"2", "3", "1", "2", "0", "2", "1", "4", "1", "2", "0", "4", "0"})
+        for (const std::string& command : {"tap slot " + std::string(slot), std::string("run 1.4")})
+            commands.push_back(command);
+    return commands;
+}
+
 /// Full slots whose tops all differ, and no booster that would help.
 Commands Stuck(int money) {
     return {"remote InGameBoostersActive false",
@@ -153,6 +172,18 @@ const Action kActions[]{
     {"Deal", Table("[[],[],[],[]]"), "press DealButton"},
     {"SlotForMoney", Table("[[0],[],[],[]]", {"money 1000"}), "tap slot 4"},
     {"Rent", Table("[[0],[],[],[]]"), "tap slot 9"},
+
+    {"Restart", Restart(), "press ConfirmButton"},
+    {"RestartAfterAdvertising", Restart({"pref MaxReachedCoinNumber 20", "remote RestartInterFrequency 0"}),
+     "press ConfirmButton"},
+    {"HeartsForMoney",
+     Table("[[0],[],[],[]]",
+           {"quit", "pref HeartEndless_HeartAmount 1", "start", "money 1000", "press Hearts", "run 1"}),
+     "press BuyHeartButton"},
+    {"ChallengeLevel", ChallengeLevel(), "tap slot 3"},
+    {"LeaveLevel",
+     {"remote HomePageActiveKey true", "start", "open LevelQuitPanel", "run 1", "press ConfirmButton", "run 1"},
+     "press LeaveButton"},
 
     {"Hammer", Table("[[0,1,2],[1],[],[]]", {"booster HAMMER 1", "run 1.1", "press HammerBoosterButton", "run 0.2"}),
      "tap slot 0"},
@@ -194,6 +225,11 @@ const Action kActions[]{
     {"CalendarGift", HomePage({"pref Calendar_Reached_Gift 7"}, {"run 3", "press OpenGiftBoxButton", "run 3"}),
      "press ClaimGiftsButton"},
     {"RacePrize", HomePage({"pref Race_UnpaidOrder 1", "pref Race_LevelIndex 1"}, {"run 2"}), "press ClaimRaceButton"},
+    {"StreakGift",
+     HomePage({"remote WinstreakSystemActive true", "remote WinStreakOfferLevelIndex 5"},
+              {"run 2", "press HomeWinStreakButton", "run 6", "press CloseButton", "checkpoint", "checkpoint",
+               "press HomeWinStreakButton", "run 8", "press OpenGiftBoxButton", "run 3"}),
+     "press ClaimGiftsButton"},
     {"Gifts",
      HomePage({}, {R"(gifts [{"GiftType":"gold","GiftAmount":50},{"GiftType":"hammer","GiftAmount":2}])", "run 3",
                    "press OpenGiftBoxButton", "run 3"}),

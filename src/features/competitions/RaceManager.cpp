@@ -106,6 +106,7 @@ int RaceManager::GetLastOrder() { return Preferences::GetInt("Race_LastOrder"); 
 
 void RaceManager::OnEnabled() {
     Subscribe(EventTypes::MERGE, this, &RaceManager::CanOfferRace);
+    Subscribe(EventTypes::LEVEL_UP, this, &RaceManager::OnLevelUp);
     Subscribe(EventTypes::TARGET_REACHED, this, &RaceManager::OnProgress);
     Subscribe(EventTypes::LEVELUP_PANEL_CLOSED, this, &RaceManager::OnProgress);
     Subscribe(EventTypes::GAME_STATE_CHANGED, this, &RaceManager::OnGameStateChanged);
@@ -114,6 +115,7 @@ void RaceManager::OnEnabled() {
 
 void RaceManager::OnDisabled() {
     Unsubscribe(EventTypes::MERGE, this, &RaceManager::CanOfferRace);
+    Unsubscribe(EventTypes::LEVEL_UP, this, &RaceManager::OnLevelUp);
     Unsubscribe(EventTypes::TARGET_REACHED, this, &RaceManager::OnProgress);
     Unsubscribe(EventTypes::LEVELUP_PANEL_CLOSED, this, &RaceManager::OnProgress);
     Unsubscribe(EventTypes::GAME_STATE_CHANGED, this, &RaceManager::OnGameStateChanged);
@@ -223,6 +225,11 @@ void RaceManager::StartRace() {
     RaceActive = true;
     RaceStartPanelUIController::Instance()->OnClickCloseButton();
     if (Remote().InGameBoostersActive) OpenRace();
+}
+
+// Whoever reaches the finish has his rank, even if the game ends before he has seen it.
+void RaceManager::OnLevelUp() {
+    if (Remote().RaceActive && RaceActive) CheckTarget();
 }
 
 void RaceManager::OnProgress() {

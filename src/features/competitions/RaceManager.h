@@ -75,6 +75,7 @@ private:
     void CheckNewSessionForRace();
     bool IsRaceEnded() const { return EndDate.Get() < Time::Now(); }
     void CanOfferRace();
+    void OnLevelUp();
     void OnProgress();
     void OnGameStateChanged(const GameStateChangedEParams& change);
     void CheckTarget();

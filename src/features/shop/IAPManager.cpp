@@ -107,8 +107,11 @@ bool IAPManager::OnPurchased(const StoreProduct& product) {
     if (data) {
         auto* purchases = IAPPurchaseTracking::Instance();
         if (!purchases || !purchases->IsReady() || !SaveLoadController::Instance()) return false;
-        if (!purchases->IsGranted(product.transactionId)) {
-            const IAPProcessor processor(*data);
+        const IAPProcessor processor(*data);
+        if (purchases->IsGranted(product.transactionId)) {
+            processor.GrantWhatLasts();
+            Saving::Now();
+        } else {
             processor.Grant();
             GetSetPlayerDataValues::SetIAP_Count(GetSetPlayerDataValues::GetIAP_Count() + 1);
             purchases->AddIAPPlayerData(

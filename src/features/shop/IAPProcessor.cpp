@@ -99,6 +99,11 @@ void IAPProcessor::Grant() const {
         if (IsGiven(content)) Give(content);
 }
 
+void IAPProcessor::GrantWhatLasts() const {
+    for (const IAPContent& content : _data.contents)
+        if (content.item == IAPProductName::noads || content.item == IAPProductName::all_challenges) Give(content);
+}
+
 void IAPProcessor::Celebrate() const {
     SpawnIcons();
     using enum IAPProductType;

@@ -18,6 +18,8 @@ public:
 
     /// Gives the pack's contents, once per call.
     void Grant() const;
+    /// For a purchase that comes again: what lasts may have been lost with damaged preferences.
+    void GrantWhatLasts() const;
     /// Tells the analytics what was paid and received.
     void SendIAPurchaseEvent(const services::StoreProduct& product) const;
     /// What else the purchase means to the game, and the flying icons. The player loses nothing if it fails.

@@ -53,6 +53,21 @@ TEST_F(Race, IsWonAtTheTarget) {
     EXPECT_TRUE(Shows("PlayButton"));
 }
 
+TEST_F(Race, IsWonAtTheFinishNotWhenTheResultIsShown) {
+    for (const char* command :
+         {"clock 2025-03-30T12:00:00", "tutorial done", "remote InGameBoostersActive false",
+          R"(remote LevelUpPointsBalance {"LevelUpPointsList":[{"CoinNumber":4,)"
+          R"("PointsList":[{"IsRealCheckPoint":true,"PointNumber":2}]}]})",
+          "pref Race_Active 1", "pref Race_TargetCoin 2", "pref Race_EndDate 3/30/2025 8:00:00 PM", "start",
+          "board [[2,2,2,2,2,2,2,2,2,2],[],[],[]]", "run 1", "press MergeButton", "run 5",
+          "board [[2,2,2,2,2,2,2,2,2,2],[3],[],[]]", "run 1", "press MergeButton", "run 2"})
+        ASSERT_EQ(player.Send(command)["ok"], true) << command;
+    ASSERT_EQ(Popup(), "CheckPointPanel");
+    player.Send("kill");
+    Begin();
+    EXPECT_EQ(Popup(), "RaceEndPanel");
+}
+
 TEST_F(Race, NoResultCoversATimedLevel) {
     Open(12, {kWithTournament, "pref RaceButtonShow 1", "pref Calendar_LastAssaignLevelIndex 2",
               "remote CalenderOfferCoinIndex 2"});

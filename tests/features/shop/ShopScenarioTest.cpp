@@ -108,6 +108,23 @@ TEST_F(Shop, AGameWithoutAdsStaysBought) {
     EXPECT_FALSE(IsShown("Buy_noadsv2")) << "also while the store can't be reached";
 }
 
+TEST_F(Shop, AGameWithoutAdsComesAgainWithItsPayment) {
+    Begin();
+    player.Send("kill");
+    for (int delivery = 0; delivery < 2; ++delivery) {
+        Pay("noadsv2", "once");
+        player.Send("pref Qvt_Version 0");
+        ASSERT_TRUE(player.Send("start")["ok"]);
+        player.Send("run 1");
+        player.Send("kill");
+    }
+    player.Send("service store fail");
+    ASSERT_TRUE(player.Send("start")["ok"]);
+    player.Send("run 1");
+    Press("ShopButton");
+    EXPECT_FALSE(IsShown("Buy_noadsv2")) << "the preferences had lost it";
+}
+
 TEST_F(Shop, TheStarterBundleIsOfferedUntilItIsBought) {
     player.Send("remote StarterBundleType 1");
     player.Send("remote ShopLandingAfterInter 1/6");

@@ -192,18 +192,6 @@ TEST_P(RestartWithAdvertising, Comes) {
 }
 INSTANTIATE_TEST_SUITE_P(Ads, RestartWithAdvertising, ::testing::Values("ready", "none", "fail", "silent"));
 
-TEST_F(OtherTries, ARestartedTableIsSavedAtOnce) {
-    Begin();
-    const Json before = State();
-    GetStuck();
-    for (int page = 0; page < 3; ++page) Press("NextButton");
-    player.Send("run 2.5");
-    player.Send("kill");
-    ASSERT_TRUE(player.Send("start")["ok"]);
-    EXPECT_EQ(State()["slots"], before["slots"]) << "the heart was paid for this";
-    EXPECT_EQ(State()["hearts"], 4);
-}
-
 // A checkpoint is kept with each start of the game once a value was opened, also with a board that is stuck.
 TEST_F(OtherTries, ARestartNeverLeadsBackToAStuckBoard) {
     Begin();
