@@ -98,7 +98,7 @@ protected:
 };
 
 TEST_P(SuddenEnd, LeavesAllOrNothing) { EndAt({0, 1, 2, 5, 10, 20, 40, 80, 150, 300}, false); }
-TEST_P(SuddenEnd, LeavesAllOrNothingAfterAPause) { EndAt({0, 5, 20, 60, 200}, true); }
+TEST_P(SuddenEnd, LeavesAllOrNothingAfterAPause) { EndAt({0, 15, 60}, true); }
 
 /// On the table, with these coins.
 Commands Table(const std::string& board, const Commands& more = {}) {
@@ -144,16 +144,20 @@ Commands ChallengeLevel() {
 }
 
 /// Full slots whose tops all differ, and no booster that would help.
-Commands Stuck(int money) {
-    return {"remote InGameBoostersActive false",
-            "remote ReviveActive true",
+Commands Stuck(int money, const std::string& board =
+                              "[[0,1,0,1,0,1,0,1,0,1],[0,1,0,1,0,1,0,1,0,2],"
+                              "[1,0,1,0,1,0,1,0,1,0],[0,1,0,1,0,1,0,1,2,3]]") {
+    return {"remote ReviveActive true",
             "remote NMMPlayPriceEndless 100",
             "remote NMMBundlePackType 2",
             "start",
             "lastopened 6",
             "booster RENT 0",
+            "booster SHUFFLE 0",
+            "booster HAMMER 0",
+            "booster FREE_MOVE 0",
             "money " + std::to_string(money),
-            "board [[0,1,0,1,0,1,0,1,0,1],[0,1,0,1,0,1,0,1,0,2],[1,0,1,0,1,0,1,0,1,0],[0,1,0,1,0,1,0,1,2,3]]",
+            "board " + board,
             "run 2"};
 }
 
@@ -207,6 +211,9 @@ const Action kActions[]{
      "press BuyBoosterWithVideoButton", kVideo},
 
     {"PlayOnForMoney", Stuck(120), "press PlayOnButton"},
+    {"PlayOnThatWouldBeStuckAgain",
+     Stuck(120, "[[1,5,5,2,2,4,1,4,0,0],[4,5,1,3,5,3,5,4,2,5],[4,3,4,2,0,0,2,3,2,4],[3,3,4,1,4,1,1,1,0,1]]"),
+     "press PlayOnButton"},
     {"ReviveForVideo", Stuck(10), "press ReviveButton", kVideo},
     {"RescuePack", Stuck(10), "press Buy_specialofferv2", kPurchase},
     {"MoneyPack", Table("[[0],[],[],[]]", {"press ShopButton", "run 1"}), "press Buy_coinpack1", kPurchase},

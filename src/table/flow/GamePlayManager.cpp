@@ -33,6 +33,7 @@
 #include "table/levels/DealController.h"
 #include "table/levels/LevelUpPointsController.h"
 #include "table/levels/SetSlotValuesForTableCreate.h"
+#include "table/levels/ShuffleController.h"
 #include "table/levels/SpawnPlacedCoinsOnTable.h"
 #include "table/levels/TargetController.h"
 #include "table/levels/TargetUIControllerBase.h"
@@ -173,6 +174,7 @@ void GamePlayManager::FinishTableBuild(SlotController& controller) {
         LevelUpPointsController::RelieveStuckBoard();
         LevelUpPointsController::Instance()->SaveCheckpoint();
     }
+    ShuffleController::Instance()->GiveOwedWayOn();
     if (!isRestarted) TargetController::Instance()->CatchUpWithOpenedCoins();
 }
 

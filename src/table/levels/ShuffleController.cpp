@@ -139,6 +139,7 @@ StepSequence ShuffleController::ShuffleSequence(int mergeableSlotPercent, Shuffl
 
     const std::vector<DealtCoins> dealt = DealOut(groups, slots, *controller, iceCounters);
     // The new board is the player's in the frame in which he pays for it.
+    if (shuffleLocation != ShuffleLocation::Shuffle) _owesWayOn = true;
     controller->FetchSaveableSlotsList();
 
     for (const DealtCoins& one : dealt) {
@@ -153,12 +154,15 @@ StepSequence ShuffleController::ShuffleSequence(int mergeableSlotPercent, Shuffl
     if (Remote().IngameElementDeal) Raise(EventTypes::CHECK_INGAME_ELEMENTCOUNT);
     shuffling.End();
     Raise(EventTypesBooster::BOOSTER_SHUFFLE_ENDED);
-    if (shuffleLocation == ShuffleLocation::Shuffle) {
+    if (shuffleLocation == ShuffleLocation::Shuffle)
         Raise(EventTypes::SHUFFLE_COMPLETE, ShuffleCompleteEventParameters{rvAdWatched});
-        co_return;
-    }
-    // Nobody pays for a board that is stuck again.
+    GiveOwedWayOn();
+}
+
+void ShuffleController::GiveOwedWayOn() {
+    if (!_owesWayOn) return;
     LevelUpPointsController::RelieveStuckBoard();
+    _owesWayOn = false;
 }
 
 void ShuffleController::SpawnIngameElemetVisuals(SlotController& slotController, const std::vector<int>& iceCounters) {
