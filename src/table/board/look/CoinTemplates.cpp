@@ -82,7 +82,7 @@ CoinBase& CreateCoin(CoinUsageType kind) {
 GameObject& CreateQuestionMark() {
     return GameObject::Create("QuestionMark", nullptr, [](GameObject& object) {
         auto& mark = object.Add<QuestionMark>();
-        AddSign(object, {0, 0, -0.22f}, 0.72f, "?");
+        AddSign(object, {0, -0.45f, -0.05f}, 0.64f, "?");
         mark.disappearingParticle = &AddParticles(object, ParticleStyle::Sparkle(), BoardColor("Sparkle"));
     });
 }
