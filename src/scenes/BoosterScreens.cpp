@@ -154,7 +154,7 @@ void BuildBuyBoosterMenu(BuyBoosterMenu& panel) {
     GameObject& choices = StackChoices(parts, 665, 72);
     Button& watch =
         AddBigButton(choices, "BuyBoosterWithVideoButton", Tone::Yellow, "ShopPanel_ButtonFree", {.size = {460, 132}});
-    AddIcon(watch.Object(), "video", {.anchor = {0, 0.5f}, .position = {84, 2}, .size = vec2(80)});
+    AddVideoSign(watch, 126);
     AddLabel(watch.Object(), "Count", "x1", 52, {.anchor = {1, 0.5f}, .position = {-76, 2}, .size = {100, 70}});
     auto& video = watch.Object().Add<BuyBoosterWithRVButton>();
     video.button = &watch;

@@ -110,8 +110,7 @@ template <class Help>
 Ref<GameObject> AddHelp(const PanelParts& parts, const char* name, const char* text) {
     Button& press = AddBigButton(*parts.body, name, Tone::Green, TextWith(text, std::to_string(Help::kAmount)),
                                  {.anchor = {0.5f, 0}, .position = {0, 226}, .size = {624, 158}});
-    press.Object().Find("Text")->Rect().SetAnchoredPosition({44, 4});
-    AddIcon(press.Object(), "video", {.anchor = {0, 0.5f}, .position = {92, 4}, .size = vec2(88)});
+    AddVideoSign(press);
     auto& help = press.Object().Add<Help>();
     help.button = &press;
     press.OnClick([&help] { help.OnRewardedButtonClicked(); });

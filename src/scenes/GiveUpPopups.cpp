@@ -105,7 +105,7 @@ void AddBuyButtons(const PanelParts& parts, GameObject& choices, BuyHeartPage& p
     // A player without hearts gets one here; one with a heart goes on here instead.
     Button& watch =
         AddBigButton(choices, "BuyHeartWithVideoButton", Tone::Yellow, "ShopPanel_ButtonFree", {.size = {420, 124}});
-    AddIcon(watch.Object(), "video", {.anchor = {0, 0.5f}, .position = {80, 2}, .size = vec2(76)});
+    AddVideoSign(watch);
     auto& video = watch.Object().Add<BuyHeartRewardedButton>();
     video.button = &watch;
     watch.OnClick([&video] { video.OnRewardedButtonClicked(); });
@@ -179,8 +179,7 @@ void OfferRevive(const PanelParts& parts, bool isOverPicture) {
     Button& button =
         AddBigButton(*parts.pictureFrame, "ReviveButton", Tone::Yellow, "REVIVE",
                      {.anchor = {0.5f, 0}, .position = {0, isOverPicture ? 262.0f : 82.0f}, .size = {460, 124}});
-    button.Object().Find("Text")->Rect().SetAnchoredPosition({40, 3});
-    AddIcon(button.Object(), "video", {.anchor = {0, 0.5f}, .position = {70, 2}, .size = vec2(76)});
+    AddVideoSign(button);
     auto& revive = button.Object().Add<NoMoreMovesReviveButton>();
     revive.button = &button;
     button.OnClick([&revive] { revive.OnRewardedButtonClicked(); });

@@ -51,7 +51,7 @@ void BuildStartPanel(RaceStartPanelUIController& panel) {
     panel.StartFreeButton = &parts.button->Object();
     parts.button->OnClick([&panel] { panel.StartRace("Free"); });
     Button& watch = AddOtherButton(parts, "StartRaceForVideoButton", Tone::Yellow, "RaceStart_StartText");
-    AddIcon(watch.Object(), "video", {.anchor = {0, 0.5f}, .position = {90, 4}, .size = vec2(92)});
+    AddVideoSign(watch);
     auto& video = watch.Object().Add<RaceStartButton>();
     video.button = &watch;
     watch.OnClick([&video] { video.OnRewardedButtonClicked(); });

@@ -75,8 +75,7 @@ void AddWheel(SpinUI& panel, GameObject& body) {
 }
 
 Ref<WatchToWinButton> MakeVideoButton(Button& button, AdsController::RewardTypes type, CapFinder cap = nullptr) {
-    button.Object().Find("Text")->Rect().SetAnchoredPosition({44, 3});
-    AddIcon(button.Object(), "video", {.anchor = {0, 0.5f}, .position = {84, 4}, .size = vec2(84)});
+    AddVideoSign(button);
     auto& video = button.Object().Add<WatchToWinButton>(type, cap);
     video.button = &button;
     button.OnClick([&video] { video.OnRewardedButtonClicked(); });
@@ -123,10 +122,11 @@ void BuildSpin(SpinUI& panel) {
     Button& again = AddOtherButton(parts, "VideoSpinButton", Tone::Yellow, "SPIN WHEEL");
     panel.RewardedButton = MakeVideoButton(again, AdsController::RewardTypes::SPIN, &FindCap<RVCapContollerForSpin>);
     Label& words = *again.Object().Find("Text")->Get<Label>();
-    words.Rect().SetAnchoredPosition({44, 20});
+    const float middle = words.Rect().AnchoredPosition().x;
+    words.Rect().SetAnchoredPosition({middle, 20});
     panel.RewardedButtonText = &words;
-    panel.RewardedDescriptionText =
-        &AddLabel(again.Object(), "Description", "", 34, {.position = {44, -44}, .size = {460, 44}});
+    panel.RewardedDescriptionText = &AddLabel(again.Object(), "Description", "", 34,
+                                              {.position = {middle, -44}, .size = {words.Rect().SizeDelta().x, 44}});
     AddPrizePage(panel, body);
 }
 

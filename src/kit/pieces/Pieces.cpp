@@ -107,6 +107,15 @@ PriceTag& AddPrice(Button& button) {
     return row.Add<PriceTag>(&words, &coin.Object(), &price);
 }
 
+void AddVideoSign(Button& button, float roomAtEnd) {
+    const vec2 size = button.Rect().SizeDelta();
+    const float sign = size.y * 0.58f, middle = size.y * 0.56f, begin = middle + sign / 2 + 14;
+    AddIcon(button.Object(), "video", {.anchor = {0, 0.5f}, .position = {middle, 3}, .size = vec2(sign)});
+    UIRect& words = button.Object().Find("Text")->Rect();
+    words.SetSizeDelta({size.x - begin - roomAtEnd, words.SizeDelta().y});
+    words.SetAnchoredPosition({(begin - roomAtEnd) / 2, 3});
+}
+
 Label& AddBadge(GameObject& parent, const std::string& text) {
     Image& badge =
         AddBox(parent, "Badge", RoundShape(0x35C759, 4), {.anchor = {1, 0}, .position = {-18, 18}, .size = vec2(56)});

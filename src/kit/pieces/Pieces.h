@@ -51,6 +51,8 @@ Button& AddLink(GameObject& parent, const std::string& name, const std::string& 
 
 /// Adds a price behind a big button's words.
 PriceTag& AddPrice(Button& button);
+/// Puts the sign for a video before a big button's words, which keep to the room between it and what stands at the end.
+void AddVideoSign(Button& button, float roomAtEnd = 30);
 
 /// A small round sign on the corner of its parent: a number or a plus.
 Label& AddBadge(GameObject& parent, const std::string& text);
