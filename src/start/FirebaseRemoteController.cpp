@@ -64,8 +64,11 @@ int LeastPlayable(std::string_view key) {
 }
 
 std::optional<int> PlayableNumber(std::string_view key, const services::RemoteValue& value) {
+    // The wheel shows a sign for each of the day's spins, and has room for so many beside the free one.
+    constexpr int kMostSpins = 9;
     const auto number = services::AsWhole(value);
     if (!number || static_cast<int>(*number) < LeastPlayable(key)) return std::nullopt;
+    if (key == "RVCapLimitForSpin" && *number > kMostSpins) return std::nullopt;
     return static_cast<int>(*number);
 }
 

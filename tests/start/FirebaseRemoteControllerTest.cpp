@@ -73,12 +73,14 @@ TEST_F(FirebaseRemoteControllerTest, RemoteValuesReachTheRecord) {
     EXPECT_TRUE(data.ZazEzuzSetup.Active);
     EXPECT_EQ(data.ZazEzuzSetup.ActivationCheckPoint, 0);
     EXPECT_EQ(data.InGameHammerPrice, 90);
+    EXPECT_EQ(data.RVCapLimitForSpin, 4);
 }
 
 TEST_F(FirebaseRemoteControllerTest, UnusableValuesLeaveThePreviousOnes) {
     const RemoteConfigData& data = Fetch(R"({"ZazEzuzSetup":"{broken", "InterstitialAdsSetup":{"MaxIdleTimer":"soon"},
         "RVCapForSessions":[], "HeartBuyPrice":"cheap", "CalendarActive":"maybe", "CModeHeartRefillPeriod":0,
         "CModeHeartCount":-3, "CheckPointStartMoney":-5, "BoostersStartAmount":-1, "BuyBoosterCount":0, "InGameHammerPrice":-90,
+        "RVCapLimitForSpin":2000000000,
         "HiddenCoinBalance":"nothing", "TableLevelsData":"{\"TableDatas\":7}", "RaceType":2})");
     EXPECT_EQ(data.ZazEzuzSetup.ActivationCheckPoint, 11);
     EXPECT_EQ(data.InterstitialAdsSetup.MaxIdleTimer, 58);
@@ -91,6 +93,7 @@ TEST_F(FirebaseRemoteControllerTest, UnusableValuesLeaveThePreviousOnes) {
     EXPECT_EQ(data.BoostersStartAmount, 1);
     EXPECT_EQ(data.BuyBoosterCount, 3);
     EXPECT_EQ(data.InGameHammerPrice, 90);
+    EXPECT_EQ(data.RVCapLimitForSpin, 4);
     EXPECT_FALSE(data.RemoteAllTables->TableDatas.empty());
     EXPECT_EQ(data.RaceType, 2);
 }
