@@ -6,6 +6,7 @@
 #include "core/GetSetPlayerDataValues.h"
 #include "core/events/GameEvents.h"
 #include "core/records/LevelValuesVirtual.h"
+#include "table/flow/MoneyVirtualController.h"
 #include "table/flow/ResourcePanelUI.h"
 
 namespace game {
@@ -16,18 +17,24 @@ void MoneyManager::ChangeMoneyAmount(float value) {
     if (value < 0) Player::SetSpentMoneyInCheckpoint(Player::GetSpentMoneyInCheckpoint() + whole);
     if (value > 0) Player::SetEarnedMoneyInCheckpoint(Player::GetEarnedMoneyInCheckpoint() + whole);
 
-    const float before = GetCurrentMoneyAmount();
-    const float total = std::ceil(before + value);
-    _moneyIncreasingTween.Kill();
+    const float total = std::ceil(GetCurrentMoneyAmount() + value);
     SetCurrentMoneyAmount(total);
     Raise(EventTypes::MONEY_AMOUNT_CHANGED, MoneyAmountChangedEventParameters{value, total});
+    StartSteps(ShowChange(value > 0));
+}
 
-    _moneyIncreasingTween =
-        Tween::Value(before, total, 0.5f, [this](float shown) { SetMoneyAmountToResourceUI(shown); });
+StepSequence MoneyManager::ShowChange(bool isGain) {
+    co_await EndOfFrame();  // by then the coins that go with the money are on their way, too
+    if (auto* icons = MoneyVirtualController::Instance(); icons && isGain && icons->GetMoneyFlight().IsActive())
+        co_await icons->GetMoneyFlight();
+    _moneyIncreasingTween.Kill();
+    _moneyIncreasingTween = Tween::Value(_shownAmount, GetCurrentMoneyAmount(), 0.5f,
+                                         [this](float shown) { SetMoneyAmountToResourceUI(shown); });
     _moneyIncreasingTween.BelongsTo(*this).OnComplete([this] { CheckAndFetchLockedSlotOpenableIndicators(); });
 }
 
 void MoneyManager::SetMoneyAmount(float value) {
+    _moneyIncreasingTween.Kill();
     SetCurrentMoneyAmount(std::ceil(value));
     SetMoneyAmountToResourceUI(std::ceil(value));
 }
@@ -37,6 +44,7 @@ float MoneyManager::GetCurrentMoneyAmount() const { return Level().CurrentMoneyA
 void MoneyManager::SetCurrentMoneyAmount(float value) { Level().CurrentMoneyAmount = value; }
 
 void MoneyManager::SetMoneyAmountToResourceUI(float value) {
+    _shownAmount = value;
     if (auto* panel = ResourcePanelUI::Instance()) panel->SetMoneyText(value);
 }
 

@@ -9,7 +9,8 @@ namespace game {
 /// The game's money. It belongs to the level record, so it is saved with it.
 class MoneyManager : public Singleton<MoneyManager> {
 public:
-    /// Gains and spends. The money changes at once, the shown number follows. Callers test first whether it suffices.
+    /// Gains and spends. Callers test first whether it suffices. The money changes at once; the shown number follows, and waits
+    /// for coins that fly to it from `MoneyVirtualController`.
     void ChangeMoneyAmount(float value);
     /// Sets and shows the money without any announcement.
     void SetMoneyAmount(float value);
@@ -29,11 +30,14 @@ public:
     void OnDisabled() override;
 
 private:
+    StepSequence ShowChange(bool isGain);
+
     struct SettledListener {
         Ref<Component> owner;
         Action call;
     };
     std::vector<SettledListener> _listeners;
+    float _shownAmount = 0;
     Tween _moneyIncreasingTween;
 };
 

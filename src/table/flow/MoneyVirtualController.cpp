@@ -123,6 +123,9 @@ void MoneyVirtualController::SpawnNotEnoughMoneyVirtualAndSet(vec3 spawnPoint, i
 }
 
 void MoneyVirtualController::Spawn(const Flight& flight, int count, GameObject* parent, float duration) {
+    constexpr float kShortestFlight = 0.7f;
+    if (flight.to == moneyTransformPoint && !_moneyFlight.IsActive())
+        _moneyFlight = Tween::DelayedCall(kShortestFlight * duration, [] {});
     vec2 target = flight.to->Transform().Position();
     for (int i = 0; i < count; ++i) {
         GameObject& icon = Obtain(flight.kind, parent ? *parent : Object());

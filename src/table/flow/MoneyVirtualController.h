@@ -21,6 +21,8 @@ public:
     Ref<GameObject> boosterTransformPoint;
     /// Half the width of the burst around the start.
     float spreadDistance = 110;
+    /// Runs until the first of the coins that fly to the money's counter are there.
+    Tween GetMoneyFlight() const { return _moneyFlight; }
 
     /// From a place in the world.
     void SpawnMoneyVirtualAndSet(const Pose& spawnPoint, int count, float duration);
@@ -57,6 +59,8 @@ private:
     };
     void Spawn(const Flight& flight, int count, GameObject* parent, float duration);
     GameObject& Obtain(ConsumableVirtual::Kind kind, GameObject& parent);
+
+    Tween _moneyFlight;
 };
 
 }  // namespace game
