@@ -92,7 +92,6 @@ void BuildCheckPointPanel(CheckPointPanel& panel) {
     multiplied.RewardedPlacementName = "LEVELENDMULTIPLEREWARD";
     multiplied.MultipleText =
         &AddLabel(button, "Multiplier", "", 70, {.anchor = {1, 0.5f}, .position = {-90, 3}, .size = {120, 100}});
-    multiplied.OnRewardedCompleteAction = [&panel] { panel.GiveMultipliedReward(); };
     parts.button->OnClick([&multiplied] { multiplied.OnRewardedButtonClicked(); });
 }
 

@@ -46,6 +46,7 @@ struct SpinItemInject {
     int Amount = 0;
     GiftTypes SpinItemtype{};
     FIELDS(Percent, Sprite, Amount, SpinItemtype)
+    friend bool operator==(const SpinItemInject&, const SpinItemInject&) = default;
 };
 
 }  // namespace game

@@ -11,18 +11,24 @@ static AdsController::RewardTypes RewardFor(BoosterTypes type) {
 }
 
 BoosterButton_RewardedBase::BoosterButton_RewardedBase(BoosterTypes type)
-    : VideoRewardButton(RewardFor(type), ItemType::booster, BoosterKind::Of(type).itemName), _booster(type) {}
+    : RewardedAdButtonBase(RewardFor(type), ItemType::booster, BoosterKind::Of(type).itemName), _booster(type) {}
 
-BoosterButtonBase* BoosterButton_RewardedBase::FindBooster() const {
+static BoosterButtonBase* FindShown(BoosterTypes type) {
     auto* menu = BoosterMenuUI::Instance();
-    PulsingButton* found = menu ? menu->FindButton(_booster) : nullptr;
+    PulsingButton* found = menu ? menu->FindButton(type) : nullptr;
     return found && found->Object().ActiveInHierarchy() ? found->Object().Get<BoosterButtonBase>() : nullptr;
 }
 
-void BoosterButton_RewardedBase::GiveReward() {
-    // The video pays for this use, not the player's stock.
-    BoosterStock(_booster).ChangeAmount(1, true);
-    if (BoosterButtonBase* booster = FindBooster()) booster->Execute();
+bool BoosterButton_RewardedBase::CanWatchVideo() const {
+    return FindShown(_booster) && RewardedAdButtonBase::CanWatchVideo();
+}
+
+std::function<void()> BoosterButton_RewardedBase::PromisedReward() {
+    return [type = _booster] {
+        // The video pays for this use, not the player's stock.
+        BoosterStock(type).ChangeAmount(1, true);
+        if (BoosterButtonBase* booster = FindShown(type)) booster->Execute();
+    };
 }
 
 }  // namespace game

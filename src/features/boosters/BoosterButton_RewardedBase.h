@@ -1,24 +1,21 @@
 #pragma once
 
 #include "core/Enumerations.h"
-#include "reports/ads/VideoRewardButton.h"
+#include "reports/ads/RewardedAdButtonBase.h"
 
 namespace game {
 
-class BoosterButtonBase;
-
-/// Uses a booster at once for a watched video. It can be pressed while the booster's own button shows.
-class BoosterButton_RewardedBase : public VideoRewardButton {
+/// Uses a booster at once for a watched video. It can be pressed while the booster's own button shows; when that is gone by
+/// the time the video comes, the booster is the player's to keep.
+class BoosterButton_RewardedBase : public RewardedAdButtonBase {
 public:
     explicit BoosterButton_RewardedBase(BoosterTypes type);
 
 protected:
-    bool CanWatchVideo() const override { return FindBooster() && VideoRewardButton::CanWatchVideo(); }
-    void GiveReward() override;
+    bool CanWatchVideo() const override;
+    std::function<void()> PromisedReward() override;
 
 private:
-    BoosterButtonBase* FindBooster() const;
-
     BoosterTypes _booster;
 };
 

@@ -32,6 +32,8 @@ public:
     /// What the open panel sells, and how many at once.
     void SetBooster(BoosterTypes type, int purchaseBoosterCount);
 
+    bool IsSelling(BoosterTypes type) const { return Object().ActiveInHierarchy() && _boosterType == type; }
+
     void OnClickBuyButton();
     /// The boosters are the player's: their icon flies to their button, and the panel closes.
     void OnObtained(const GameObject& from);

@@ -8,8 +8,8 @@
 namespace game {
 
 BuyBoosterWithRVButton::BuyBoosterWithRVButton()
-    : VideoRewardButton(AdsController::RewardTypes::RENTSLOT, ItemType::booster, ItemName::rent,
-                        &FindCap<RVCapControllerForRent>) {
+    : RewardedAdButtonBase(AdsController::RewardTypes::RENTSLOT, ItemType::booster, ItemName::rent,
+                           &FindCap<RVCapControllerForRent>) {
     SetBooster(BoosterKind::Of(BoosterTypes::RENT));
 }
 
@@ -25,19 +25,14 @@ bool BuyBoosterWithRVButton::IsAllowed() const {
 }
 
 void BuyBoosterWithRVButton::OnRewardedButtonClicked() {
-    if (IsAllowed()) VideoRewardButton::OnRewardedButtonClicked();
+    if (IsAllowed()) RewardedAdButtonBase::OnRewardedButtonClicked();
 }
 
-void BuyBoosterWithRVButton::GiveReward() {
-    BoosterStock(_kind->type).ObtainBooster(1, BoosterPurchasedSubTypes::WATCHED_REWARDED);
-    BuyBoosterMenu::Instance()->OnObtained(Object());
-}
-
-std::function<void()> BuyBoosterWithRVButton::LateReward() const {
-    return [kind = _kind] {
-        BoosterStock(kind->type).ObtainBooster(1, BoosterPurchasedSubTypes::WATCHED_REWARDED);
-        kind->videoCap()->ClaimReward();
-        AdsController::Instance()->AnnounceReward(kind->videoReward);
+std::function<void()> BuyBoosterWithRVButton::PromisedReward() {
+    return [type = _kind->type] {
+        BoosterStock(type).ObtainBooster(1, BoosterPurchasedSubTypes::WATCHED_REWARDED);
+        auto* panel = BuyBoosterMenu::Instance();
+        if (panel->IsSelling(type)) panel->OnObtained(panel->buyBoosterButtonWithRV->Object());
     };
 }
 

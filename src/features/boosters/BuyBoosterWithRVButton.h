@@ -1,13 +1,13 @@
 #pragma once
 
-#include "reports/ads/VideoRewardButton.h"
+#include "reports/ads/RewardedAdButtonBase.h"
 
 namespace game {
 
 struct BoosterKind;
 
 /// Gives one booster of the kind that the buy panel sells for a watched video.
-class BuyBoosterWithRVButton : public VideoRewardButton {
+class BuyBoosterWithRVButton : public RewardedAdButtonBase {
 public:
     BuyBoosterWithRVButton();
 
@@ -17,8 +17,7 @@ public:
     void OnRewardedButtonClicked() override;
 
 protected:
-    void GiveReward() override;
-    std::function<void()> LateReward() const override;
+    std::function<void()> PromisedReward() override;
 
 private:
     const BoosterKind* _kind;

@@ -31,7 +31,7 @@ AdsController::RewardTypes RewardOf(BoosterTypes type) {
 }  // namespace
 
 ChallengeBoosterButton::ChallengeBoosterButton(BoosterTypes type)
-    : VideoRewardButton(RewardOf(type), ItemType::booster, BoosterKind::Of(type).itemName), _stock(type) {}
+    : RewardedAdButtonBase(RewardOf(type), ItemType::booster, BoosterKind::Of(type).itemName), _stock(type) {}
 
 template <class Visit>
 void ChallengeBoosterButton::ForEachSubscription(Visit visit) {
@@ -50,7 +50,7 @@ void ChallengeBoosterButton::ForEachSubscription(Visit visit) {
 }
 
 void ChallengeBoosterButton::OnEnabled() {
-    VideoRewardButton::OnEnabled();
+    RewardedAdButtonBase::OnEnabled();
     ForEachSubscription([this](auto event, auto method) { Subscribe(event, this, method); });
     PriceText->SetText(std::to_string(_stock.Price(Remote().BuyBoosterCount)));
     RewardText->SetText(std::to_string(RewardCount()) + "x");
@@ -133,7 +133,9 @@ int ChallengeBoosterButton::RewardCount() const {
     }
 }
 
-void ChallengeBoosterButton::GiveReward() { _stock.ChangeAmountUncounted(RewardCount()); }
+std::function<void()> ChallengeBoosterButton::PromisedReward() {
+    return [type = Kind().type, count = RewardCount()] { BoosterStock(type).ChangeAmountUncounted(count); };
+}
 
 void ChallengeBoosterButton::Cancel() {
     if (Kind().type == BoosterTypes::FREE_MOVE) FreeMoveControllerChallenge::Instance()->ResetMoveCount();

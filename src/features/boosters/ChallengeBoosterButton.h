@@ -2,13 +2,13 @@
 
 #include "features/boosters/BoosterLook.h"
 #include "features/boosters/BoosterStock.h"
-#include "reports/ads/VideoRewardButton.h"
+#include "reports/ads/RewardedAdButtonBase.h"
 
 namespace game {
 
 /// A booster's button on the challenge screen: undo, free move or reverse. Without boosters left it leads to buying more
 /// or, where boosters aren't sold, to a video.
-class ChallengeBoosterButton : public VideoRewardButton, public BoosterLook {
+class ChallengeBoosterButton : public RewardedAdButtonBase, public BoosterLook {
 public:
     explicit ChallengeBoosterButton(BoosterTypes type);
 
@@ -29,7 +29,7 @@ public:
     void OnDisabled() override;
 
 protected:
-    void GiveReward() override;
+    std::function<void()> PromisedReward() override;
 
 private:
     template <class Visit>

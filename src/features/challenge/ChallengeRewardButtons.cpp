@@ -4,30 +4,48 @@
 #include "features/challenge/ChallengeModeGamePlayManager.h"
 #include "features/challenge/ChallengeModeMoveController.h"
 #include "features/challenge/ChallengeModeTimerController.h"
+#include "features/rewards/CalendarManager.h"
 
 namespace game {
 
 namespace {
 
-// A video that was started before the level closed gives nothing to the next one.
 int RunningLevel() { return ChallengeModeGamePlayManager::Instance()->GetLastCLevelOrderID(); }
 
-}  // namespace
+bool IsUnfinished(int level) {
+    return RunningLevel() == level &&
+           ChallengeModeGamePlayManager::Instance()->GetChallengeLevelState() != ChallengeLevelStates::Complete;
+}
 
-void AddMoveToChallengeLevelButton::GiveReward() {
-    if (RunningLevel() < 0) return;
+void AddMoves() {
+    constexpr int kAmount = AddMoveToChallengeLevelButton::kAmount;
     ChallengeModeMoveController::Instance()->AddMove(kAmount);
     Raise(EventTypesChallengeMode::CHALLENGE_LEVEL_MOVE_ADDED,
           ChallengeLevelAddMoveEventParameters{RunningLevel(), kAmount});
 }
 
-void AddTimeToChallengeLevelButton::GiveReward() {
-    if (RunningLevel() < 0) return;
+void AddTime() {
+    constexpr int kAmount = AddTimeToChallengeLevelButton::kAmount;
     ChallengeModeTimerController::Instance()->AddTime(kAmount);
     Raise(EventTypesChallengeMode::CHALLENGE_LEVEL_TIME_ADDED,
           ChallengeLevelAddTimeEventParameters{RunningLevel(), kAmount});
 }
 
-void ChallengeModeRetryButton::GiveReward() { ChallengeModeGamePlayManager::Instance()->RestartLevel(); }
+void Restart() { ChallengeModeGamePlayManager::Instance()->RestartLevel(); }
+
+}  // namespace
+
+std::function<void()> ChallengeRewardButton::PromisedReward() {
+    return [help = _help, level = RunningLevel()] { IsUnfinished(level) ? help() : CalendarManager::AddPaidPlay(); };
+}
+
+AddMoveToChallengeLevelButton::AddMoveToChallengeLevelButton()
+    : ChallengeRewardButton(AdsController::RewardTypes::CHALLENGEADDMOVE, ItemName::move, &AddMoves) {}
+
+AddTimeToChallengeLevelButton::AddTimeToChallengeLevelButton()
+    : ChallengeRewardButton(AdsController::RewardTypes::CHALLENGEADDTIME, ItemName::time, &AddTime) {}
+
+ChallengeModeRetryButton::ChallengeModeRetryButton()
+    : ChallengeRewardButton(AdsController::RewardTypes::CHALLENGERETRY, ItemName::retry, &Restart) {}
 
 }  // namespace game

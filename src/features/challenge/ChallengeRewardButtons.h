@@ -1,51 +1,38 @@
 #pragma once
 
-#include "reports/ads/VideoRewardButton.h"
-
-namespace engine {
-class Label;
-}
+#include "reports/ads/RewardedAdButtonBase.h"
 
 namespace game {
 
-/// Base of the buttons that help with a challenge level for a watched video.
-class ChallengeRewardButton : public VideoRewardButton {
-public:
-    ChallengeRewardButton(AdsController::RewardTypes type, ItemName itemName)
-        : VideoRewardButton(type, ItemType::calendar, itemName) {}
+/// Base of the buttons that help with a challenge level for a watched video. When the video comes after the level's end, a
+/// day of the calendar can be played for it instead.
+class ChallengeRewardButton : public RewardedAdButtonBase {
+protected:
+    using Help = void (*)();
+    ChallengeRewardButton(AdsController::RewardTypes type, ItemName itemName, Help help)
+        : RewardedAdButtonBase(type, ItemType::calendar, itemName), _help(help) {}
+
+    std::function<void()> PromisedReward() override;
+
+private:
+    Help _help;
 };
 
 /// Adds moves to a level that has none left.
-class AddMoveToChallengeLevelButton : public ChallengeRewardButton {
-public:
-    AddMoveToChallengeLevelButton()
-        : ChallengeRewardButton(AdsController::RewardTypes::CHALLENGEADDMOVE, ItemName::move) {}
-
+struct AddMoveToChallengeLevelButton : ChallengeRewardButton {
     static constexpr int kAmount = 5;
-
-protected:
-    void GiveReward() override;
+    AddMoveToChallengeLevelButton();
 };
 
 /// Adds seconds to a level whose time is over.
-class AddTimeToChallengeLevelButton : public ChallengeRewardButton {
-public:
-    AddTimeToChallengeLevelButton()
-        : ChallengeRewardButton(AdsController::RewardTypes::CHALLENGEADDTIME, ItemName::time) {}
-
+struct AddTimeToChallengeLevelButton : ChallengeRewardButton {
     static constexpr int kAmount = 30;
-
-protected:
-    void GiveReward() override;
+    AddTimeToChallengeLevelButton();
 };
 
 /// Begins the level anew.
-class ChallengeModeRetryButton : public ChallengeRewardButton {
-public:
-    ChallengeModeRetryButton() : ChallengeRewardButton(AdsController::RewardTypes::CHALLENGERETRY, ItemName::retry) {}
-
-protected:
-    void GiveReward() override;
+struct ChallengeModeRetryButton : ChallengeRewardButton {
+    ChallengeModeRetryButton();
 };
 
 }  // namespace game

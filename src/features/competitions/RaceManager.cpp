@@ -284,11 +284,7 @@ void RaceManager::PayRewards() {
     const auto gifts = GetFinishedRace().GetRewards(UnpaidOrder);
     const GiftSource source{.purchaseName = "race", .placement = "Race"};
     UnpaidOrder = 0;
-    for (const GiftInfos& gift : gifts)
-        if (gift.GiftType == GiftTypes::gold)
-            GiveMoneyAfterFlight(gift.GiftAmount, source, *this);
-        else
-            GiveGift(gift, source);
+    for (const GiftInfos& gift : gifts) GiveGift(gift, source);
 }
 
 }  // namespace game

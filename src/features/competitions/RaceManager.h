@@ -25,6 +25,7 @@ public:
     Saved<int> LastOrder{"Race_LastOrder"};  ///< the player's rank, 0 before there are standings
     /// The rank whose rewards wait to be claimed, or 0.
     Saved<int> UnpaidOrder{"Race_UnpaidOrder"};
+    Saved<bool> IsNextPaid{"Race_IsNextPaid"};          ///< a watched video starts it
     Saved<float> StartSessionTime{"StartSessionTime"};  ///< seconds since the application's start
     Saved<int> RejectRaceCount{"RejectRaceCount"};
     /// An offer is on its way or on the screen.

@@ -15,8 +15,9 @@ namespace game {
 
 void RaceStartPanelUIController::UpdateStartRacePanel(const std::string& time, bool IsCallFromButton, int target) {
     _isRaceOffered = !IsCallFromButton;
-    StartFreeButton->SetActive(!IsCallFromButton);
-    StartRewardedButton->SetActive(IsCallFromButton);
+    const bool isFree = !IsCallFromButton || RaceManager::Instance()->IsNextPaid;
+    StartFreeButton->SetActive(isFree);
+    StartRewardedButton->SetActive(!isFree);
     RaceStartTitleText->SetText(RaceManager::GetRaceStartTitle(target));
     RaceStartTimeText->SetText(time);
     TargetCoin->SetPicture(Remote().HomePageActive ? "shield" : "star");
@@ -30,6 +31,7 @@ void RaceStartPanelUIController::UpdateStartRacePanel(const std::string& time, b
 void RaceStartPanelUIController::StartRace(const std::string& type) {
     RaceManager& race = *RaceManager::Instance();
     race.RejectRaceCount = 0;
+    race.IsNextPaid = false;
     _isRaceOffered = false;
     race.StartRace();
     Raise(EventTypes::RaceStarted,

@@ -17,6 +17,7 @@ using CalendarEvent = CustomEventsParameters::EventTypes;
 
 constexpr const char* kWonDay = "Calendar_Won_Day";
 constexpr const char* kWonLevel = "Calendar_Won_Level";
+constexpr const char* kPaidPlays = "Calendar_Paid_Plays";
 
 void Report(CustomEventsParameters event, CalendarEvent kind) {
     event.EventType = kind;
@@ -72,11 +73,18 @@ bool CalendarManager::IsUnlockedAllLevels() {
            (store && store->HasPurchasedProduct(IAPProductType::allchallanges));
 }
 
-bool CalendarManager::CanPlayFree(DateTime date) {
+bool CalendarManager::IsFree(DateTime date) {
     return IsUnlockedAllLevels() || (IsToday(date) && !Store::GetLevelIsPlayed(date, 0));
 }
 
+bool CalendarManager::CanPlayFree(DateTime date) { return IsFree(date) || PaidPlays() > 0; }
+
+int CalendarManager::PaidPlays() { return Preferences::GetInt(kPaidPlays); }
+
+void CalendarManager::AddPaidPlay() { Preferences::SetInt(kPaidPlays, PaidPlays() + 1); }
+
 void CalendarManager::Play(DateTime day, PlayTypes type) {
+    const bool isFree = IsFree(day);
     const int index = Store::GetNextLevel(day);
     const bool wasPlayed = Store::GetLevelIsPlayed(day, index);
     Store::SetLevelIsPlayed(day, index, true);
@@ -88,8 +96,11 @@ void CalendarManager::Play(DateTime day, PlayTypes type) {
     Raise(EventTypesCalendar::PLAY_BUTTON_CLICKED,
           PlayButtonClickedEventParameters{day, index, _played->ChallengeLevelIndex});
     Report(*_played, CalendarEvent::PLAY_BUTTON_CLICKED);
-    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) return;
-    // No level came of it, so the day's free play isn't used up.
+    if (GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) {
+        if (!isFree) Preferences::SetInt(kPaidPlays, PaidPlays() - 1);
+        return;
+    }
+    // No level came of it, so neither the day's free play nor a paid one is used up.
     Store::SetLevelIsPlayed(day, index, wasPlayed);
     _played.reset();
 }

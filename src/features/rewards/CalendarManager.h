@@ -17,8 +17,10 @@ public:
     /// A day that has come and isn't completed.
     static bool IsDayPlayeable(DateTime date);
     static bool IsUnlockedAllLevels();
-    /// Today's first play is free; all plays are, once that was bought.
+    /// Today's first play is free; all plays are, once that was bought. Other days take a play that was paid for.
     static bool CanPlayFree(DateTime date);
+    /// A video was watched: any one day can be played for it, now or later.
+    static void AddPaidPlay();
 
     /// Starts the day's next level.
     void Play(DateTime day, PlayTypes type);
@@ -35,6 +37,8 @@ public:
     void OnFirstFrame() override;
 
 private:
+    static bool IsFree(DateTime date);
+    static int PaidPlays();
     /// Counts a level that was won when the game ended.
     void CountKeptVictory();
     void Complete(CustomEventsParameters level) const;

@@ -122,8 +122,7 @@ void CalendarUI::OnClickDay(DayButton& day) {
     if (CalendarManager::IsDayPlayeable(day.CurrentDay)) SelectDayButton(&day);
 }
 
-void CalendarUI::OnClickPlayButton(CalendarManager::PlayTypes playType) {
-    const DateTime day = GetSelectedDay();
+void CalendarUI::Play(DateTime day, CalendarManager::PlayTypes playType) {
     Object().SetActive(false);
     CalendarManager::Instance()->Play(day, playType);
 }

@@ -45,7 +45,7 @@ public:
     void SelectDayButton(Ref<DayButton> selectedDay);
 
     void OnClickDay(DayButton& day);
-    void OnClickPlayButton(CalendarManager::PlayTypes playType);
+    void Play(DateTime day, CalendarManager::PlayTypes playType);
     void OnClickUnlockAllChallengesButton();
     void OnClickCloseButton() override;
     void GoToNextMonth() { GoToMonth(1); }

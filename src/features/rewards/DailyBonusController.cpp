@@ -102,15 +102,10 @@ int DailyBonusController::CollectFree() {
     return kFreeCoins;
 }
 
-void DailyBonusController::GiveNextBonus() {
-    if (IsTrackDone()) return;
-    const GiftInfos bonus = GetBonuses()[GetCurrentBonusIndex()];
-    const GiftSource source{.purchaseName = "daily_bonus", .placement = "DailyBonus"};
-    Preferences::SetInt(kBonusIndex, GetCurrentBonusIndex() + 1);
-    if (bonus.GiftType == GiftTypes::gold)
-        GiveMoneyAfterFlight(bonus.GiftAmount, source, *this);
-    else
-        GiveGift(bonus, source);
+void DailyBonusController::GiveBonus(int index) {
+    // A video of yesterday takes nothing from today's track.
+    if (index == GetCurrentBonusIndex()) Preferences::SetInt(kBonusIndex, index + 1);
+    GiveGift(GetBonuses()[index], {.purchaseName = "daily_bonus", .placement = "DailyBonus"});
     CountReward("REWARDED");
 }
 

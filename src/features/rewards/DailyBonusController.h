@@ -21,8 +21,8 @@ public:
     /// The track's next gift; their number when all were taken.
     int GetCurrentBonusIndex() const;
     bool IsTrackDone() const { return GetCurrentBonusIndex() >= static_cast<int>(GetBonuses().size()); }
-    /// Gives the next one.
-    void GiveNextBonus();
+    /// Gives that one, and opens the one behind it.
+    void GiveBonus(int index);
 
     /// How much there is to take now.
     int GetOpenCount() const;

@@ -11,8 +11,8 @@
 namespace game {
 
 void DailyBonusUIController::OnCreated() {
-    for (const DailyBonusItemUI& item : linkedBonusList)
-        item.RVButton->OnGivingReward = [this, button = item.RVButton] { TakeBonus(*button); };
+    for (int i = 0; i < static_cast<int>(linkedBonusList.size()); ++i)
+        linkedBonusList[i].RVButton->OnGivingReward = [i] { Instance()->TakeBonus(i); };
 }
 
 void DailyBonusUIController::OnEnabled() {
@@ -41,15 +41,14 @@ void DailyBonusUIController::OnClickGetRewardButton() {
                                                                          1);
 }
 
-void DailyBonusUIController::TakeBonus(const WatchToWinButton& button) {
-    auto& bonus = *DailyBonusController::Instance();
-    if (bonus.IsTrackDone()) return;
+void DailyBonusUIController::TakeBonus(int index) const {
+    const Pose& from = linkedBonusList[index].RVButton->Transform();
     auto& icons = *MoneyVirtualController::Instance();
-    if (bonus.GetBonuses()[bonus.GetCurrentBonusIndex()].GiftType == GiftTypes::gold)
-        icons.SpawnMoneyVirtualAndSetForCanvas(button.Transform(), 15, nullptr, 1);
+    if (DailyBonusController::GetBonuses()[index].GiftType == GiftTypes::gold)
+        icons.SpawnMoneyVirtualAndSetForCanvas(from, 15, nullptr, 1);
     else
-        icons.SpawnHeartVirtualAndSetForCanvas(button.Transform(), 10, nullptr, 1);
-    bonus.GiveNextBonus();
+        icons.SpawnHeartVirtualAndSetForCanvas(from, 10, nullptr, 1);
+    DailyBonusController::Instance()->GiveBonus(index);
 }
 
 void DailyBonusUIController::ShowState() {

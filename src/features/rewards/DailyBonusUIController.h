@@ -41,7 +41,7 @@ public:
     void OnClickGetRewardButton();
 
 private:
-    void TakeBonus(const WatchToWinButton& button);
+    void TakeBonus(int index) const;
     void ShowState();
 };
 

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/CurrentGame.h"
-#include "core/PendingReward.h"
 #include "core/events/GameEvents.h"
 #include "core/remote/RemoteConfigData.h"
 #include "features/boosters/BoosterStock.h"
@@ -83,15 +82,6 @@ void GiveGift(const GiftInfos& gift, const GiftSource& source) {
     else
         HeartController::Instance()->GiveEndlessHeartForXSecond(amount);
     Report(*kind, amount, source);
-}
-
-void GiveMoneyAfterFlight(int amount, const GiftSource& source, const Component& owner) {
-    PendingReward reward;
-    reward.Promise(static_cast<float>(amount));
-    Tween::DelayedCall(0.8f, [reward, amount, source]() mutable {
-        reward.Settle();
-        GiveGift({GiftTypes::gold, amount}, source);
-    }).BelongsTo(owner);
 }
 
 }  // namespace game

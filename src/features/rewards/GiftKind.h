@@ -37,7 +37,4 @@ struct GiftSource {
 /// Adds the gift to what the player owns, and reports it. Kinds that can't be given are left out.
 void GiveGift(const GiftInfos& gift, const GiftSource& source);
 
-/// Gives money when its coins have landed. `owner` belongs to the game scene; what it hasn't paid then, the next load pays.
-void GiveMoneyAfterFlight(int amount, const GiftSource& source, const Component& owner);
-
 }  // namespace game

@@ -42,11 +42,16 @@ void PlayButtonCalendar::OnRewardedButtonClicked() {
 }
 
 void PlayButtonCalendar::HandleRewardClickWithFree() {
-    CalendarUI::Instance()->OnClickPlayButton(CalendarManager::PlayTypes::FREE);
+    CalendarUI::Instance()->Play(SelectedDay(), CalendarManager::PlayTypes::FREE);
 }
 
-void PlayButtonCalendar::GiveReward() {
-    CalendarUI::Instance()->OnClickPlayButton(CalendarManager::PlayTypes::REWARDED);
+std::function<void()> PlayButtonCalendar::PromisedReward() {
+    return [day = SelectedDay()] {
+        CalendarManager::AddPaidPlay();
+        // Whoever plays something else by now isn't torn out of it.
+        CalendarUI& calendar = *CalendarUI::Instance();
+        if (calendar.Object().ActiveInHierarchy()) calendar.Play(day, CalendarManager::PlayTypes::REWARDED);
+    };
 }
 
 bool PlayButtonCalendar::CanWatchVideo() const {

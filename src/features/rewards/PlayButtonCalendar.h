@@ -26,7 +26,7 @@ public:
     void HandleRewardClickWithFree() override;
 
 protected:
-    void GiveReward() override;
+    std::function<void()> PromisedReward() override;
     bool CanWatchVideo() const override;
 
 private:

@@ -79,7 +79,10 @@ void SpinController::OnDisabled() {
 
 // The game ended between the spin and the claim.
 void SpinController::OnFirstFrame() {
-    if (!_prize) return;
+    if (_prize) HandOutPrize();
+}
+
+void SpinController::HandOutPrize() {
     GiftBoxManager::Instance()->GiveGifts({{_prize->SpinItemtype, _prize->Amount}}, SourceOf(*_prize), nullptr,
                                           [self = Ref(this)] { self->Keep({}); });
 }
@@ -101,13 +104,17 @@ void SpinController::OnNewDay() {
     if (Remote().SpinActive) SetHasDailyFreeSpin(true);
 }
 
-std::optional<int> SpinController::Spin() {
+std::optional<int> SpinController::Spin(bool isFree) {
     if (_prize || RVCapContollerForSpin::Instance()->IsEmpty()) return {};
     const int prize = PickSpinPrize(_prizes, Random::Range(0, 100));
-    SetHasDailyFreeSpin(false);
+    if (isFree) SetHasDailyFreeSpin(false);
     Keep(_prizes[prize]);
     Raise(AudioEnum::PlaySpinStart);
     return prize;
+}
+
+void SpinController::SpinUnseen() {
+    if (Spin(false)) HandOutPrize();
 }
 
 void SpinController::DoublePrize() {
@@ -120,10 +127,14 @@ void SpinController::ClaimPrize() {
     if (!_prize) return;
     const SpinItemInject prize = *_prize;
     Keep({});
-    GiveGift({prize.SpinItemtype, prize.Amount}, SourceOf(prize));
+    GivePrize(prize);
     SpinEventParamaters completed{prize};
     Raise(EventTypesSpin::SpinCompleted, completed);
     if (RVCapContollerForSpin::Instance()->IsEmpty()) Raise(EventTypesSpin::SpinFilled, completed);
+}
+
+void SpinController::GivePrize(const SpinItemInject& prize) {
+    GiveGift({prize.SpinItemtype, prize.Amount}, SourceOf(prize));
 }
 
 void SpinController::Keep(std::optional<SpinItemInject> prize) {

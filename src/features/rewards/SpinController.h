@@ -27,10 +27,14 @@ public:
 
     const std::vector<SpinItemInject>& GetPrizes() const { return _prizes; }
     /// Chooses a prize, which then waits for its claim. None when there is no spin left, or a prize waits.
-    std::optional<int> Spin();
+    std::optional<int> Spin(bool isFree);
+    /// The same for a player who has closed the wheel: he gets the prize in a gift box.
+    void SpinUnseen();
     const std::optional<SpinItemInject>& GetPrize() const { return _prize; }
     void DoublePrize();
     void ClaimPrize();
+    /// Beside the one that waits.
+    static void GivePrize(const SpinItemInject& prize);
 
     void OnCreated() override;
     void OnEnabled() override;
@@ -41,6 +45,7 @@ private:
     void OnLevelUp(const LevelUpEParams* stage);
     void OnGameStateChanged(const GameStateChangedEParams& change);
     void OnNewDay();
+    void HandOutPrize();
     void Keep(std::optional<SpinItemInject> prize);
 
     std::vector<SpinItemInject> _prizes;

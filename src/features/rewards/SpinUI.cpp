@@ -23,14 +23,14 @@ RVCapControllerBase& Cap() { return *RVCapContollerForSpin::Instance(); }
 }  // namespace
 
 void SpinUI::OnCreated() {
-    RewardedButton->OnGivingReward = [this] { SpinForVideo(); };
-    spin2XMultiplierButton->OnGivingReward = [this] { DoublePrize(); };
+    RewardedButton->OnGivingReward = [] { Instance()->SpinForVideo(); };
 }
 
 void SpinUI::OnEnabled() {
     QueuedPanel::OnEnabled();
     Raise(EventTypesSpin::SpinOpened);
     Subscribe(RVCapEventTypes::SPIN_RVCAP_COUNT_CHANGED, this, &SpinUI::OnRVCapCountChanged);
+    Subscribe(EventTypes::NewDay, this, &SpinUI::OnNewDay);
     spinnedCount = 0;
     RewardedButtonText->SetText("SPIN WHEEL");
     Wheel->CreateSpinItems(SpinController::Instance()->GetPrizes());
@@ -40,6 +40,7 @@ void SpinUI::OnEnabled() {
 
 void SpinUI::OnDisabled() {
     Unsubscribe(RVCapEventTypes::SPIN_RVCAP_COUNT_CHANGED, this, &SpinUI::OnRVCapCountChanged);
+    Unsubscribe(EventTypes::NewDay, this, &SpinUI::OnNewDay);
     claimButtonTween.Kill();
     const bool isClosedByPlay = !IsQuitting() && !Object().IsUnloading();
     if (isClosedByPlay) SpinController::Instance()->ClaimPrize();
@@ -49,8 +50,8 @@ void SpinUI::OnDisabled() {
     if (spinnedCount == 0) Raise(EventTypesSpin::SpinAbandoned);
 }
 
-void SpinUI::Spin() {
-    std::optional<int> prize = SpinController::Instance()->Spin();
+void SpinUI::Spin(bool isFree) {
+    std::optional<int> prize = SpinController::Instance()->Spin(isFree);
     if (!prize) return;
     HideButtons();
     ShowSpins(Cap().GetCurrentCharges(), Cap().GetMaxCharges());
@@ -58,7 +59,13 @@ void SpinUI::Spin() {
 }
 
 void SpinUI::SpinForVideo() {
-    Spin();
+    auto& spins = *SpinController::Instance();
+    // A new day may have brought a free spin meanwhile.
+    if (spins.GetPrize()) OnClickClaimButton();
+    if (Object().ActiveInHierarchy())
+        Spin(false);
+    else
+        spins.SpinUnseen();
     GetSetPlayerDataValues::SetSpinTotalCount(GetSetPlayerDataValues::GetSpinTotalCount() + 1);
     RewardedButtonText->SetText("SPIN AGAIN");
 }
@@ -68,29 +75,40 @@ void SpinUI::ShowPrize() {
     for (GameObject* shown : RewardsParent->Children()) shown->Destroy();
     RewardPanel->SetActive(true);
     spin2XMultiplierButton->Object().SetActive(true);
+    spin2XMultiplierButton->OnGivingReward = [prize] { Instance()->DoublePrize(prize); };
     claimButtonTween.Kill();
     claimButton->Transform().SetLocalScale(1);
     GiftItem& item = GiftItem::Create(*RewardsParent, {prize.SpinItemtype, prize.Amount});
     Tween::ScaleTo(item.Transform(), 2, 0.5f).Ease(Ease::OutBack);
 }
 
-void SpinUI::DoublePrize() {
-    SpinController::Instance()->DoublePrize();
+void SpinUI::DoublePrize(const SpinItemInject& prize) {
+    auto& spins = *SpinController::Instance();
+    if (!RewardPanel->ActiveInHierarchy() || spins.GetPrize() != prize) {
+        // It was claimed before the video came, so here it is once more.
+        FlyPrize(prize);
+        return spins.GivePrize(prize);
+    }
+    spins.DoublePrize();
     ShowPrize();
     spin2XMultiplierButton->Object().SetActive(false);
     claimButtonTween = Tween::ScaleTo(claimButton->Transform(), 1.05f, 0.5f).Loops(-1, true);
 }
 
+void SpinUI::FlyPrize(const SpinItemInject& prize) const {
+    auto& icons = *MoneyVirtualController::Instance();
+    if (prize.SpinItemtype == GiftTypes::gold)
+        icons.SpawnMoneyVirtualAndSetForCanvas(RewardsParent->Transform(), 5, nullptr, 1);
+    if (prize.SpinItemtype == GiftTypes::heart || prize.SpinItemtype == GiftTypes::heart_with_second)
+        icons.SpawnHeartVirtualAndSetForCanvas(RewardsParent->Transform(), 5, nullptr, 1);
+    if (const GiftKind* kind = GiftKind::Of(prize.SpinItemtype); kind && kind->booster)
+        icons.SpawnBoosterVirtualAndSetForCanvas(*kind->booster, RewardsParent->Transform(), 1, nullptr, 1);
+}
+
 void SpinUI::OnClickClaimButton() {
     const auto& prize = SpinController::Instance()->GetPrize();
     if (!prize) return;
-    auto& icons = *MoneyVirtualController::Instance();
-    if (prize->SpinItemtype == GiftTypes::gold)
-        icons.SpawnMoneyVirtualAndSetForCanvas(RewardsParent->Transform(), 5, nullptr, 1);
-    if (prize->SpinItemtype == GiftTypes::heart || prize->SpinItemtype == GiftTypes::heart_with_second)
-        icons.SpawnHeartVirtualAndSetForCanvas(RewardsParent->Transform(), 5, nullptr, 1);
-    if (const GiftKind* kind = GiftKind::Of(prize->SpinItemtype); kind && kind->booster)
-        icons.SpawnBoosterVirtualAndSetForCanvas(*kind->booster, RewardsParent->Transform(), 1, nullptr, 1);
+    FlyPrize(*prize);
     ++spinnedCount;
     SpinController::Instance()->ClaimPrize();
     RewardPanel->SetActive(false);
@@ -113,6 +131,10 @@ void SpinUI::ShowButtons() {
 
 void SpinUI::HideButtons() {
     for (const auto& button : {freeButton, Ref(&RewardedButton->Object()), NoThanksButton}) button->SetActive(false);
+}
+
+void SpinUI::OnNewDay() {
+    if (!SpinController::Instance()->GetPrize()) ShowButtons();
 }
 
 void SpinUI::OnRVCapCountChanged(const RVCapEParams* count) {

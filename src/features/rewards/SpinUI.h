@@ -11,6 +11,7 @@ namespace game {
 class WatchToWinButton;
 class SpinWheel;
 struct RVCapEParams;
+struct SpinItemInject;
 
 /// The spin wheel's screen: spins, shows the prize, and offers to double it.
 class SpinUI : public Singleton<SpinUI, QueuedPanel> {
@@ -34,14 +35,17 @@ public:
     void OnEnabled() override;
     void OnDisabled() override;
 
-    void OnClickFreeSpinButton() { Spin(); }
+    void OnClickFreeSpinButton() { Spin(true); }
     void OnClickClaimButton();
 
 private:
-    void Spin();
+    void Spin(bool isFree);
     void SpinForVideo();
+    void OnNewDay();
     void ShowPrize();
-    void DoublePrize();
+    /// Lets it fly to where such things are counted.
+    void FlyPrize(const SpinItemInject& prize) const;
+    void DoublePrize(const SpinItemInject& prize);
     void ShowButtons();
     void HideButtons();
     void OnRVCapCountChanged(const RVCapEParams* count);

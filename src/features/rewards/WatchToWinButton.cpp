@@ -3,7 +3,7 @@
 namespace game {
 
 void WatchToWinButton::OnEnabled() {
-    VideoRewardButton::OnEnabled();
+    RewardedAdButtonBase::OnEnabled();
     Transform().SetLocalScale(1);
     Tween::PunchScale(Transform(), vec3(0.1f), 0.5f, 3);
 }

@@ -1,22 +1,23 @@
 #pragma once
 
-#include "reports/ads/VideoRewardButton.h"
+#include "reports/ads/RewardedAdButtonBase.h"
 
 namespace game {
 
 /// Does what its owner says for a watched video. The owner reports what came of it.
-class WatchToWinButton : public VideoRewardButton {
+class WatchToWinButton : public RewardedAdButtonBase {
 public:
     explicit WatchToWinButton(AdsController::RewardTypes type, CapFinder cap = nullptr)
-        : VideoRewardButton(type, ItemType::currency, ItemName::none, cap) {}
+        : RewardedAdButtonBase(type, ItemType::currency, ItemName::none, cap) {}
 
-    Action OnGivingReward;
+    /// Remembered with the video, so the button can get another one meanwhile.
+    std::function<void()> OnGivingReward;
     std::shared_ptr<MProductData> earned;
 
     void OnEnabled() override;
 
 protected:
-    void GiveReward() override { OnGivingReward(); }
+    std::function<void()> PromisedReward() override { return OnGivingReward; }
     std::shared_ptr<MProductData> Earned() const override { return earned; }
 };
 

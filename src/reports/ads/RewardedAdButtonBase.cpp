@@ -6,7 +6,6 @@
 #include "core/GetSetPlayerDataValues.h"
 #include "engine/ui/Button.h"
 #include "reports/ads/AdReports.h"
-#include "reports/ads/AdsController.h"
 #include "reports/ads/AdsManager.h"
 
 namespace game {
@@ -18,9 +17,17 @@ bool IsVideoReady() {
     return ads && ads->IsAdsReady(AdsManager::AdsTypes::REWARD);
 }
 
-void Report(const char* type) { ReportAdWatch("RewardedCount", GetSetPlayerDataValues::GetRV_Count(), type); }
-
 }  // namespace
+
+RewardedAdButtonBase::RewardedAdButtonBase(AdsController::RewardTypes type, ItemType itemType, ItemName itemName,
+                                           CapFinder cap)
+    : RewardedPlacementName(EnumName(type)), _type(type), _itemType(itemType), _itemName(itemName), _cap(cap) {}
+
+void RewardedAdButtonBase::SetReward(AdsController::RewardTypes type, ItemName itemName, CapFinder cap) {
+    _type = type;
+    _itemName = itemName;
+    _cap = cap;
+}
 
 void RewardedAdButtonBase::OnFirstFrame() {
     if (!button) button = Object().Get<Button>();
@@ -38,33 +45,27 @@ void RewardedAdButtonBase::OnRewardedButtonClicked() {
 
 void RewardedAdButtonBase::HandleRewardClickWithFree() { throw std::logic_error("this reward is never free"); }
 
-bool RewardedAdButtonBase::CanWatchVideo() const { return IsVideoReady(); }
+bool RewardedAdButtonBase::CanWatchVideo() const { return IsVideoReady() && (!_cap || _cap()->HasVideoLeft()); }
 
-void RewardedAdButtonBase::ShowVideo(std::shared_ptr<MProductData> record) {
-    AdsController::Instance()->ShowRewardedVideo(
-        RewardedPlacementName,
-        [self = Ref(this), late = LateReward()] {
-            if (self)
-                self->OnRewardedCompleted();
-            else if (late)
-                late();
-        },
-        [self = Ref(this)] {
-            if (self) self->OnRewardedClosed();
-        },
-        std::move(record));
+void RewardedAdButtonBase::HandleRewardClickWithRVAd() {
+    SendRewardedPreEvent();
+    if (!CanWatchVideo()) return;
+    const auto completed = [pay = PromisedReward(), type = _type, cap = _cap] {
+        pay();
+        if (cap) cap()->ClaimReward();
+        AdsController::Instance()->AnnounceReward(type);
+    };
+    const auto closed = [self = Ref(this)] {
+        if (self) self->OnRewardedClosed();
+    };
+    AdsController::Instance()->ShowRewardedVideo(RewardedPlacementName, completed, closed, Earned());
 }
 
 void RewardedAdButtonBase::SendRewardedPreEvent() {
-    int count = GetSetPlayerDataValues::GetRV_Count();
-    _isNewCount = count != lastRewardedCountForEventBase;
-    if (!_isNewCount) return;
-    lastRewardedCountForEventBase = count;
-    Report("RewardedPre");
-}
-
-void RewardedAdButtonBase::CheckAndSendRewardedNotReadyEvent() {
-    if (_isNewCount && !IsVideoReady()) Report("RewardedNotReady");
+    const int count = GetSetPlayerDataValues::GetRV_Count();
+    if (std::exchange(lastRewardedCountForEventBase, count) == count) return;
+    ReportAdWatch("RewardedCount", count, "RewardedPre");
+    if (!IsVideoReady()) ReportAdWatch("RewardedCount", count, "RewardedNotReady");
 }
 
 void RewardedAdButtonBase::Indicate() {

@@ -6,12 +6,15 @@
 namespace game {
 
 void BuyHeartRewardedButton::OnRewardedButtonClicked() {
-    if (!HeartController::Instance()->IsHeartFull()) VideoRewardButton::OnRewardedButtonClicked();
+    if (!HeartController::Instance()->IsHeartFull()) RewardedAdButtonBase::OnRewardedButtonClicked();
 }
 
-void BuyHeartRewardedButton::GiveReward() {
-    GivePurchasedHearts(Transform(), 1, HeartCountChangeType::Reward, GainedType::RV);
-    Object().SetActive(false);
+std::function<void()> BuyHeartRewardedButton::PromisedReward() {
+    return [self = Ref(this)] {
+        const Component& from = self ? static_cast<Component&>(*self) : *HeartController::Instance();
+        GivePurchasedHearts(from.Transform(), 1, HeartCountChangeType::Reward, GainedType::RV);
+        if (self) self->Object().SetActive(false);
+    };
 }
 
 }  // namespace game

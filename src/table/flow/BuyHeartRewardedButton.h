@@ -1,20 +1,20 @@
 #pragma once
 
-#include "reports/ads/VideoRewardButton.h"
+#include "reports/ads/RewardedAdButtonBase.h"
 
 namespace game {
 
 /// One heart for a watched video.
-class BuyHeartRewardedButton : public VideoRewardButton {
+class BuyHeartRewardedButton : public RewardedAdButtonBase {
 public:
     BuyHeartRewardedButton()
-        : VideoRewardButton(AdsController::RewardTypes::BUYHEART, ItemType::heart, ItemName::heart,
-                            &FindCap<RVCapControllerForHeart>) {}
+        : RewardedAdButtonBase(AdsController::RewardTypes::BUYHEART, ItemType::heart, ItemName::heart,
+                               &FindCap<RVCapControllerForHeart>) {}
 
     void OnRewardedButtonClicked() override;
 
 protected:
-    void GiveReward() override;
+    std::function<void()> PromisedReward() override;
 };
 
 }  // namespace game

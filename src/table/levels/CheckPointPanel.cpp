@@ -107,9 +107,9 @@ void CheckPointPanel::OnClickClaimButton() { Pay(_rewardAmount, "check_point", 1
 
 void CheckPointPanel::GiveMultipliedReward() {
     const int multiplier = Remote().CheckPointRewardMultiplier;
-    if (!_isPaid) return Pay(_rewardAmount * multiplier, kMultiplied, multiplier);
+    if (Object().ActiveInHierarchy() && !_isPaid) return Pay(_rewardAmount * multiplier, kMultiplied, multiplier);
     // The player didn't wait for the video, but he has watched it: here is the rest.
-    Give(_rewardAmount * (multiplier - 1), kMultiplied, multiplier - 1);
+    Give(Remote().LevelUpRewardAmount * (multiplier - 1), kMultiplied, multiplier - 1);
 }
 
 void CheckPointPanel::Pay(int amount, const char* purchaseName, int piggyBankMultiplier) {
@@ -139,7 +139,7 @@ void CheckPointPanel::GivePiggyBankMoney(int multiplier) {
     if (!Remote().PiggyBankActive || GetSetPlayerDataValues::IsPiggyBankFull()) return;
     GameData& save = *GlobalVariables::GameData;
     int before = save.PiggyBankMoneyAmount;
-    int added = Clamp(multiplier * _piggyBankRewardAmount, 0, Remote().PiggyBankMoneyLimit - before);
+    int added = Clamp(multiplier * Remote().PiggyBankRewardAmount, 0, Remote().PiggyBankMoneyLimit - before);
     if (added <= 0) return;
     save.PiggyBankMoneyAmount = before + added;
     if (HomePiggyBank && GameStateManager::Instance()->CheckGameState(GameStates::MAIN_MENU))

@@ -3,12 +3,12 @@
 #include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/ui/Label.h"
-#include "reports/ads/AdsController.h"
-#include "reports/analytics/EconomyRecord.h"
+#include "table/levels/CheckPointPanel.h"
 
 namespace game {
 
 void CheckPointRewardMultiplierRewardedButton::OnEnabled() {
+    RewardedAdButtonBase::OnEnabled();
     const auto& remote = Remote();
     _bounceTween =
         Tween::ScaleTo(Transform(), 1.075f, 0.75f).Delay(0.6f).Loops(-1, true);  // once it has grown to its size
@@ -22,23 +22,13 @@ void CheckPointRewardMultiplierRewardedButton::OnDisabled() {
 }
 
 void CheckPointRewardMultiplierRewardedButton::HandleRewardClickWithRVAd() {
-    SendRewardedPreEvent();
-    CheckAndSendRewardedNotReadyEvent();
-    if (!CanWatchVideo()) {
-        if (Remote().RentAndShuffleWithoutRV) OnRewardedCompleteAction();
-        return;
-    }
-    ShowVideo(std::make_shared<MProductData>(MoneyRecord(ProcessType::Earned, 0)));
+    const bool needsNoVideo = !CanWatchVideo() && Remote().RentAndShuffleWithoutRV;
+    RewardedAdButtonBase::HandleRewardClickWithRVAd();
+    if (needsNoVideo) PromisedReward()();
 }
 
-void CheckPointRewardMultiplierRewardedButton::OnRewardedCompleted() {
-    isRewardedCompleted = true;
-    SendRewardedEvent();
-    OnRewardedCompleteAction();
-}
-
-void CheckPointRewardMultiplierRewardedButton::SendRewardedEvent() {
-    AdsController::Instance()->AnnounceReward(AdsController::RewardTypes::COINOPEN3XREWARD);
+std::function<void()> CheckPointRewardMultiplierRewardedButton::PromisedReward() {
+    return [] { CheckPointPanel::Instance()->GiveMultipliedReward(); };
 }
 
 }  // namespace game

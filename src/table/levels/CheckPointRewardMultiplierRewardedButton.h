@@ -11,16 +11,21 @@ namespace game {
 /// Gives the multiplied checkpoint reward for a watched video.
 class CheckPointRewardMultiplierRewardedButton : public RewardedAdButtonBase {
 public:
+    CheckPointRewardMultiplierRewardedButton()
+        : RewardedAdButtonBase(AdsController::RewardTypes::COINOPEN3XREWARD, ItemType::currency, ItemName::money) {}
+
     Ref<Label> MultipleText;
     Ref<GameObject> piggyIcon;
-    Action OnRewardedCompleteAction;
 
     void OnEnabled() override;
     void OnDisabled() override;
-
-    void OnRewardedCompleted() override;
     void HandleRewardClickWithRVAd() override;
-    void SendRewardedEvent() override;
+
+protected:
+    std::function<void()> PromisedReward() override;
+    std::shared_ptr<MProductData> Earned() const override {
+        return EarnedRecord(ItemType::currency, ItemName::money, 0);
+    }
 
 private:
     Tween _bounceTween;

@@ -118,27 +118,25 @@ std::vector<Ref<CoinBase>> SpawnManager::COR_SpawnOfferCoin(SlotSystem& slot, Co
     return coins;
 }
 
-StepSequence SpawnManager::COR_SpawnClaimedCoinsFromFrozenOffer(Ref<SlotSystem> slot, int value, int count,
-                                                                bool spawnAfterMerge, std::string guiid) {
-    Ref<SlotBase> variant = slot->GetCurrentActiveSlot();
-    for (int i = 0; i < count; ++i) {
-        auto* points = dynamic_cast<IPointsInSlot*>(&*variant);
-        SlotPlacePoint* place = points ? points->GetAvailableSlotPlacePoint(false) : nullptr;
+StepSequence SpawnManager::COR_SpawnClaimedCoinsFromFrozenOffer(Ref<SlotOpened> slot, int value, int count) {
+    const auto awaited = slot->Await({CoinUsageType::InGameCoin, value, "Null", count});
+    while (awaited->count > 0) {
+        SlotPlacePoint* place = slot->GetAvailableSlotPlacePoint(false);
         if (!place) co_return;
-        CoinBase& coin = SpawnFrozenClaimedCoin(value, guiid, *place, *points->GetAvailableSlotPlacePoint(true));
-        SetCoinLocation(*slot, spawnAfterMerge, coin);
+        CoinBase& coin = SpawnFrozenClaimedCoin(value, *place, *slot->GetAvailableSlotPlacePoint(true));
+        --awaited->count;
+        SetCoinLocation(*slot->parentSlotSystem, false, coin);
         co_await EndOfFrame();
     }
 }
 
-CoinBase& SpawnManager::SpawnFrozenClaimedCoin(int value, const std::string& guiid, SlotPlacePoint& place,
-                                               const SlotPlacePoint& shownPlace) {
+CoinBase& SpawnManager::SpawnFrozenClaimedCoin(int value, SlotPlacePoint& place, const SlotPlacePoint& shownPlace) {
     CoinBase& coin = MakeCoin(CoinUsageType::InGameCoin);
     coin.Transform().SetPosition(shownPlace.Transform().Position());
     coin.Transform().SetRotation(glm::quat(1, 0, 0, 0));
     coin.SetAllValuesOfCoin(value);
     coin.SetCoinUsageType(CoinUsageType::InGameCoin);
-    coin.SetGuiid(guiid);
+    coin.SetGuiid("Null");
     Attach(coin, place);
     return coin;
 }

@@ -17,6 +17,7 @@ namespace game {
 struct AwaitedCoins;
 class CoinBase;
 struct CoinMaterial;
+class SlotOpened;
 class SlotSystem;
 
 /// Makes every coin that comes onto a table and starts it on its way into its place.
@@ -38,10 +39,8 @@ public:
 
     /// Offer coins on the free places from the top down; none for fewer than three.
     std::vector<Ref<CoinBase>> COR_SpawnOfferCoin(SlotSystem& slot, CoinSpawnReason reason, int value, int count);
-    StepSequence COR_SpawnClaimedCoinsFromFrozenOffer(Ref<SlotSystem> slot, int value, int count, bool spawnAfterMerge,
-                                                      std::string guiid);
-    CoinBase& SpawnFrozenClaimedCoin(int value, const std::string& guiid, SlotPlacePoint& place,
-                                     const SlotPlacePoint& shownPlace);
+    StepSequence COR_SpawnClaimedCoinsFromFrozenOffer(Ref<SlotOpened> slot, int value, int count);
+    CoinBase& SpawnFrozenClaimedCoin(int value, SlotPlacePoint& place, const SlotPlacePoint& shownPlace);
 
     Ref<GameObject> underDealButtonPosition;
     Ref<GameObject> underDealButton10SlotPosition;

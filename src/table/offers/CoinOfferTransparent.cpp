@@ -9,7 +9,6 @@ namespace game {
 void CoinOfferTransparent::SetAllValuesOfCoin(int value) {
     coinIndex = value;
     ShowPlain(GetCoinCalculatedInfo().newCoinOfferMaterial);
-    if (auto* body = Object().GetInChildren<MeshRenderer>()) body->SetNumber(value + 1);
 }
 
 void CoinOfferTransparent::SettleDownSpawnedOfferCoin(Ref<GameObject> targetPoint, float delayToMove, float duration) {

@@ -1,6 +1,7 @@
 #include "table/offers/CoinOfferWithRewardedAd.h"
 
 #include "core/events/GameEvents.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
@@ -54,15 +55,18 @@ void CoinOfferWithRewardedAd::Offer(SlotOpened& slot, int coinIndex, int coinCou
         *slot.parentSlotSystem, CoinSpawnReason::ByOfferedRewardCoin, coinIndex, coinCount);
     if (coins.empty()) return;
 
-    auto& ice = FrozenCoinOfferMesh::Create(coins.front()->Object(), coinCount);
-    static_cast<CoinOfferTransparent&>(*coins.front()).label = &ice.Object();
+    // The last coin shows for all of them what is offered.
+    auto& last = static_cast<CoinOfferTransparent&>(*coins.front());
+    last.Object().GetInChildren<MeshRenderer>()->SetNumber(coinIndex + 1);
+    last.label = &FrozenCoinOfferMesh::Create(last.Object()).Object();
 
     CoinOfferWithRewardedAd& offer = CreateButton(slot, coinIndex, coinCount);
     offer.coinList = std::move(coins);
     slot.parentSlotSystem->SetAttachedCoinOffer(&offer);
     AdsController::Instance()->ResetMaxCoinOfferTimer();
     Raise(EventTypes::EXTRA_COIN_OFFERED,
-          ExtraCoinOfferedEventParameters{coinIndex, coinCount, FreeAdIcon::kPlacement});
+          ExtraCoinOfferedEventParameters{coinIndex, coinCount,
+                                          std::string(EnumName(AdsController::RewardTypes::EXTRACOIN))});
 }
 
 void CoinOfferWithRewardedAd::Remove() {

@@ -4,6 +4,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "reports/ads/AdsManager.h"
+#include "table/board/look/BoardLayout.h"
 #include "table/board/slots/SlotSystem.h"
 #include "table/offers/CoinOfferTransparent.h"
 #include "table/offers/CoinOfferWithRewardedAd.h"
@@ -26,10 +27,12 @@ void FreeAdController::OnFrame() {
 void FreeAdController::FollowCoins() {
     const Camera* camera = Camera::Main();
     if (!camera) return;
-    constexpr vec2 kBelow{0, -145};
-    const Ref<CoinBase>& last = Object().Get<CoinOfferWithRewardedAd>()->coinList.back();
-    if (!last) return;
-    Rect().SetAnchoredPosition(Canvas::FromPixels(vec2(camera->WorldToScreen(last->Transform().Position()))) + kBelow);
+    const vec3 coin = Object().Get<CoinOfferWithRewardedAd>()->coinList.front()->Transform().Position();
+    const auto onCanvas = [camera](vec3 place) { return Canvas::FromPixels(vec2(camera->WorldToScreen(place))); };
+    const vec2 middle = onCanvas(coin);
+    const float radius = onCanvas(coin + vec3(BoardLayout::Get().Coin.Radius, 0, 0)).x - middle.x;
+    Rect().SetAnchoredPosition(middle - vec2(0, radius));
+    Transform().SetLocalScale(1.3f * radius / Rect().SizeDelta().x);
 }
 
 void FreeAdController::TimerCompleted() {

@@ -2,19 +2,19 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
-#include "reports/ads/AdsController.h"
-#include "reports/analytics/EconomyRecord.h"
 #include "table/board/slots/SlotOpened.h"
+#include "table/offers/CoinOfferController.h"
 
 namespace game {
 
 FreeAdIcon::FreeAdIcon(SlotOpened* slot, int coinIndex, int coinCount)
-    : belongingSlotItemBase(slot), _coinIndex(coinIndex), _coinCount(coinCount) {
-    RewardedPlacementName = kPlacement;
-}
+    : RewardedAdButtonBase(AdsController::RewardTypes::EXTRACOIN, ItemType::coin_offer, ItemName::coin_offer),
+      belongingSlotItemBase(slot),
+      _coinIndex(coinIndex),
+      _coinCount(coinCount) {}
 
 void FreeAdIcon::OnEnabled() {
-    frameCount = 60;
+    RewardedAdButtonBase::OnEnabled();
     scaleTween = Tween::ScaleTo(Transform(), 1.1f, 0.5f).Delay(0.5f).Loops(-1, true);
 }
 
@@ -25,23 +25,16 @@ void FreeAdIcon::HandleInteractionOfButton() {
     canvasGroup->SetAlpha(button->IsInteractable() ? 1 : 0.8f);
 }
 
-// The offer may be gone by the time the video comes; who watches it gets the coins all the same.
-void FreeAdIcon::HandleRewardClickWithRVAd() {
-    SendRewardedPreEvent();
-    CheckAndSendRewardedNotReadyEvent();
-    if (!CanWatchVideo()) return;
-    auto completed = [slot = belongingSlotItemBase, value = _coinIndex, count = _coinCount] {
-        auto& ads = *AdsController::Instance();
-        ads.ResetMaxCoinOfferTimer();
-        if (slot) slot->GiveClaimedCoinRewardFrozen(value, count);
-        ads.AnnounceReward(AdsController::RewardTypes::EXTRACOIN);
-    };
-    auto closed = [slot = belongingSlotItemBase] {
+std::function<void()> FreeAdIcon::PromisedReward() {
+    return [slot = belongingSlotItemBase, value = _coinIndex, count = _coinCount] {
         AdsController::Instance()->ResetMaxCoinOfferTimer();
-        if (slot) slot->DeleteVirtualCoinOfferReward();
+        CoinOfferController::Instance()->GivePaidCoins(value, count, slot.Get());
     };
-    AdsController::Instance()->ShowRewardedVideo(RewardedPlacementName, completed, closed,
-                                                 EarnedRecord(ItemType::coin_offer, ItemName::coin_offer));
+}
+
+void FreeAdIcon::OnRewardedClosed() {
+    AdsController::Instance()->ResetMaxCoinOfferTimer();
+    if (belongingSlotItemBase) belongingSlotItemBase->DeleteVirtualCoinOfferReward();
 }
 
 }  // namespace game

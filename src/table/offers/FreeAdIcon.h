@@ -13,8 +13,6 @@ class SlotOpened;
 /// Turns the offered coins into real ones for a watched video.
 class FreeAdIcon : public RewardedAdButtonBase {
 public:
-    static constexpr const char* kPlacement = "EXTRACOIN";
-
     FreeAdIcon(SlotOpened* slot, int coinIndex, int coinCount);
 
     Ref<CanvasGroup> canvasGroup;
@@ -23,7 +21,10 @@ public:
     void OnDisabled() override;
 
     void HandleInteractionOfButton() override;
-    void HandleRewardClickWithRVAd() override;
+    void OnRewardedClosed() override;
+
+protected:
+    std::function<void()> PromisedReward() override;
 
 private:
     Ref<SlotOpened> belongingSlotItemBase;

@@ -15,8 +15,8 @@ public:
 
     void OnEnabled() override;
 
-    /// Over that coin and those behind it; hidden until they lie in their places.
-    static FrozenCoinOfferMesh& Create(GameObject& topCoin, int coinCount);
+    /// Around the last of the coins; hidden until they lie in their places.
+    static FrozenCoinOfferMesh& Create(GameObject& topCoin);
 };
 
 }  // namespace game

@@ -73,6 +73,18 @@ TEST_F(RewardScreens, TheWheelTurnsOnceForNothingThenForVideos) {
     EXPECT_FALSE(Shows("FreeSpinButton"));
 }
 
+TEST_F(RewardScreens, ANewDaysSpinIsFreeFromTheFirstLookAtTheWheel) {
+    Open({"remote SpinActive true"});
+    Press("FreeSpinButton");
+    Run("4");
+    Press("ClaimPrizeButton");
+    player.Send("quit");
+    player.Send("advance 86400");
+    player.Send("start");
+    Run("1");
+    EXPECT_TRUE(Shows("FreeSpinButton"));
+}
+
 TEST_F(RewardScreens, TheDailyBonusComesBackByTheHourAndByTheDay) {
     Open();
     const int before = Money();

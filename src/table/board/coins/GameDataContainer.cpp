@@ -172,7 +172,7 @@ void GameDataContainer::OnCreated() {
         CoinHold2 look;
         look.newCoinMaterial = look.newCoinOpenedMaterial = look.newCoinOfferMaterial = ReadMaterial(entry);
         look.newCoinOpenedMaterial.Emission = 0.25f;
-        look.newCoinOfferMaterial.Color.a = 0.5f;
+        look.newCoinOfferMaterial.Color.a = 0.7f;
         _coins.push_back(std::move(look));
     }
     _hiddenCoinMaterials = ReadMaterials(looks.at("hidden"));

@@ -31,9 +31,6 @@ GameObject& CreateQuestionMark();
 constexpr vec3 kIconPlace{0.45f, 0.06f, 0.47f};
 GameObject& CreateBombIcon();
 GameObject& CreateLockIcon();
-/// Ice over the coin that lies that many places above the upright node's; its shards. Each coin has ice of its own, no higher
-/// than the next coin, so that whatever lies on the group stays free.
-std::vector<GameObject*> AddIce(GameObject& upright, int place, float opacity);
 GameObject& CreateIceCover(int coinCount);
 /// Null for groups that no rope fits (1 coin, or more than 10).
 GameObject* CreateRope(int coinCount);

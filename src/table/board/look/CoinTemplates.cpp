@@ -124,10 +124,14 @@ GameObject& CreateLockIcon() {
     });
 }
 
-std::vector<GameObject*> AddIce(GameObject& upright, int place, float opacity) {
+namespace {
+
+/// Ice over the coin that lies that many places above the upright node's; its shards. Each coin has ice of its own, no higher
+/// than the next coin, so that whatever lies on the group stays free.
+std::vector<GameObject*> AddIce(GameObject& upright, int place) {
     const PlaceRow& row = BoardLayout::Get().Places;
     vec4 color = BoardColor("Ice");
-    color.a = opacity;
+    color.a = 0.36f;
     GameObject& layer =
         AddNode(upright, "Layer", vec3(0, row.Rise, -row.Step) * static_cast<float>(place), {-row.Lean, 0, 0});
     std::vector<GameObject*> shards;
@@ -141,13 +145,15 @@ std::vector<GameObject*> AddIce(GameObject& upright, int place, float opacity) {
     return shards;
 }
 
+}  // namespace
+
 GameObject& CreateIceCover(int coinCount) {
     return GameObject::Create("Ice", nullptr, [coinCount](GameObject& object) {
         auto& ice = object.Add<IcedCoinMesh>();
         GameObject& upright = AddUprightNode(object, vec3(0));
         GameObject* top = nullptr;
         for (int coin = 0; coin < coinCount; ++coin)
-            for (GameObject* shard : AddIce(upright, coin, 0.36f)) {
+            for (GameObject* shard : AddIce(upright, coin)) {
                 top = shard->Parent();
                 ice.pieces.emplace_back(shard);
                 ice.particleSystems.emplace_back(&AddParticles(*top, ParticleStyle::Sparkle(), BoardColor("Ice")));

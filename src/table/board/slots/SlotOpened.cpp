@@ -114,11 +114,13 @@ void SlotOpened::DeleteVirtualCoinOfferReward() {
     Raise(EventTypes::EXTRA_COIN_OFFER_REMOVED, ExtraCoinOfferRemovedEventParameters{});
 }
 
-void SlotOpened::GiveClaimedCoinRewardFrozen(int value, int count) { StartSteps(ClaimOfferedCoins(value, count)); }
+void SlotOpened::GiveClaimedCoinRewardFrozen(int value, int count) {
+    StartSteps(ClaimOfferedCoins(value, count));
+    OnSlotSave();
+}
 
 StepSequence SlotOpened::ClaimOfferedCoins(int value, int count) {
-    co_await SpawnManager::Instance()->COR_SpawnClaimedCoinsFromFrozenOffer(parentSlotSystem, value, count, false,
-                                                                            "Null");
+    co_await SpawnManager::Instance()->COR_SpawnClaimedCoinsFromFrozenOffer(this, value, count);
     Raise(EventTypes::SLOTCONTROLLER_RESUBSCRIBE);
     Raise(EventTypes::EXTRA_COIN_ADDED);
     DeleteVirtualCoinOfferReward();

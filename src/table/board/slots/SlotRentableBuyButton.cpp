@@ -5,8 +5,8 @@
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Preferences.h"
 #include "engine/render/WorldSign.h"
-#include "reports/ads/AdsController.h"
-#include "reports/analytics/EconomyRecord.h"
+#include "table/board/SlotController.h"
+#include "table/board/TableManager.h"
 #include "table/board/slots/SlotRentable.h"
 #include "table/flow/PlayerActions.h"
 
@@ -29,24 +29,21 @@ void SlotRentableBuyButton::OnRewardedButtonClicked() {
 void SlotRentableBuyButton::HandleRewardClickWithFree() { Rent(false); }
 
 void SlotRentableBuyButton::HandleRewardClickWithRVAd() {
-    SendRewardedPreEvent();
-    CheckAndSendRewardedNotReadyEvent();
-    if (CanWatchVideo()) {
-        ShowVideo(EarnedRecord(ItemType::booster, ItemName::rent));
-    } else if (Remote().RentAndShuffleWithoutRV) {
-        Rent(false);
-    }
+    const bool needsNoVideo = !CanWatchVideo() && Remote().RentAndShuffleWithoutRV;
+    RewardedAdButtonBase::HandleRewardClickWithRVAd();
+    if (needsNoVideo) Rent(false);
 }
 
-void SlotRentableBuyButton::OnRewardedCompleted() {
-    RewardedAdButtonBase::OnRewardedCompleted();
-    Rent(true);
-    Raise(AudioEnum::PlayRentPurchase);
-    SendRewardedEvent();
-}
-
-void SlotRentableBuyButton::SendRewardedEvent() {
-    AdsController::Instance()->AnnounceReward(AdsController::RewardTypes::RENTSLOT);
+std::function<void()> SlotRentableBuyButton::PromisedReward() {
+    return [] {
+        const SlotController* slots = TableManager::GetSlotsInPlay();
+        SlotRentable* offered = slots ? slots->GetRentedSlot() : nullptr;
+        // Whoever plays elsewhere by now gets the next one for nothing.
+        if (!offered || !offered->CheckRentableSlotState(RentableSlotState::Buy))
+            return Preferences::SetInt(kHasSlotRentedEver, 0);
+        offered->slotRentablebuyButton->Rent(true);
+        Raise(AudioEnum::PlayRentPurchase);
+    };
 }
 
 void SlotRentableBuyButton::Rent(bool rvAdWatched) {

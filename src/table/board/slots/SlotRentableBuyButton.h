@@ -4,11 +4,12 @@
 
 namespace game {
 
-class SlotRentable;
-
 /// Rents the rentable slot that it lies on: the first time ever for free, later for a watched video.
 class SlotRentableBuyButton : public RewardedAdButtonBase {
 public:
+    SlotRentableBuyButton()
+        : RewardedAdButtonBase(AdsController::RewardTypes::RENTSLOT, ItemType::booster, ItemName::rent) {}
+
     /// The two looks: a free offer and one for a video.
     Ref<GameObject> openPriceText;
     Ref<GameObject> rentRewardButton;
@@ -18,10 +19,11 @@ public:
     void HandleInteractionOfButton() override;
 
     void OnRewardedButtonClicked() override;
-    void OnRewardedCompleted() override;
     void HandleRewardClickWithFree() override;
     void HandleRewardClickWithRVAd() override;
-    void SendRewardedEvent() override;
+
+protected:
+    std::function<void()> PromisedReward() override;
 
 private:
     void ShowPrice();
