@@ -209,6 +209,13 @@ const Action kActions[]{
      "press BuyBoosterButton"},
     {"RentForVideo", Table("[[0],[],[],[]]", {"booster RENT 0", "money 0", "run 1", "tap slot 9", "run 1.5"}),
      "press BuyBoosterWithVideoButton", kVideo},
+    {"CoinsForVideo",
+     {"remote InGameBoostersActive false",
+      R"(remote InterstitialAdsSetup {"CoinOfferMaxTimer":1,"MaxIdleTimer":900,"PassedTimeAfterLastAdShowLimit":900})",
+      "start", "lastopened 7", "board [[0,6,6,6,6,6],[1,2,6],[0,1],[2,2]]", "run 2", "tap slot 1", "run 0.4",
+      "tap slot 0", "run 2.5"},
+     "press FreeAdButton",
+     kVideo},
 
     {"PlayOnForMoney", Stuck(120), "press PlayOnButton"},
     {"PlayOnThatWouldBeStuckAgain",
