@@ -58,10 +58,7 @@ void RestartController::Reload(bool isAfterInterstitial) {
 }
 
 void RestartController::GoOn() {
-    if (GlobalVariables::RestartType == RestartType::None) return;
-    if (!GlobalVariables::IsRestarted) return Pay(false);
-    // A table build that was cut short has counted levels.
-    Player::ReorganizePlayerValues(GlobalVariables::RestartType);
+    if (GlobalVariables::RestartType != RestartType::None && !GlobalVariables::IsRestarted) Pay(false);
 }
 
 void RestartController::Pay(bool isAfterInterstitial) {

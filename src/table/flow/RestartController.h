@@ -18,7 +18,7 @@ public:
     /// The interstitial is over, or never came.
     void RestartWithInterstitial();
     void Restart();
-    /// Takes up a restart that is under way. One that was confirmed before the application ended is paid for only now.
+    /// Pays for a restart that was confirmed before the application ended, if there is one.
     void GoOn();
 
     /// Notes where a restart is being asked, or that none is asked any more.

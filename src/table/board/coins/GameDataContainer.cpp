@@ -86,8 +86,8 @@ void GameDataContainer::SetCoinInfosFromScratch(int maxCoinIndexInTable) {
     if (next > highest) {
         if (GlobalVariables::IsRestarted && level.CurrentTableIndex == 1 && !Remote().RestartFromCheckpoint) {
             const int levels = std::max(level.InitialLastOpenedCoinValue - 1, 0);
-            Player::SetLevel(Player::GetLevel() + levels);
-            Player::SetLevelInTable(Player::GetLevelInTable() + levels);
+            Player::SetLevel(Player::GetTableStartLevel() + levels);
+            Player::SetLevelInTable(1 + levels);
         }
         return;
     }
