@@ -6,10 +6,13 @@ namespace engine {
 namespace {
 
 enum class Signal { Ping };
+struct PingParameters : EventParameters {
+    int strength = 1;
+};
 
 struct Worker : Component {
     void OnFrame() override { ++frames; }
-    void Hear() { ++heard; }
+    void Hear(const PingParameters& ping) { heard += ping.strength; }
     // Real listeners are too big to be inlined.
     [[gnu::noinline]] virtual void Called() { ++heard; }
     StepSequence Wait() { co_await NextFrame(); }
@@ -21,7 +24,7 @@ void RaiseToFiftyListeners(benchmark::State& state) {
     World world;
     GameObject::Create("bus").Add<EventBus<Signal>>();
     for (int i = 0; i < 50; ++i) Subscribe(Signal::Ping, &GameObject::Create("listener").Add<Worker>(), &Worker::Hear);
-    for (auto _ : state) Raise(Signal::Ping);
+    for (auto _ : state) Raise(Signal::Ping, PingParameters());
 }
 BENCHMARK(RaiseToFiftyListeners);
 

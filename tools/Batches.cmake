@@ -1,5 +1,6 @@
 # A first build compiles up to BATCH_SIZE files of a folder as one, which takes a third of the time: they share their headers.
-# When one of them has changed since, its batch falls apart, so that work on a file costs that file only.
+# When one of them has changed since, its batch falls apart, so that work on a file costs that file only. So does a batch whose
+# files don't go together: tools/build then leaves a file beside it that ends in .apart.
 set(BATCH_SIZE 20)
 set(BATCH_BYTES 50000)  # more would keep one core busy long after the others are done
 set(FIRST_BUILD ${CMAKE_BINARY_DIR}/first-build)
@@ -36,22 +37,23 @@ endfunction()
 
 macro(add_batch files)
     set(text)
-    set(has_changed NO)
+    set(falls_apart NO)
     foreach(file ${files})
         file(RELATIVE_PATH name ${CMAKE_SOURCE_DIR}/${root} ${file})
         string(APPEND text "#include \"${name}\"\n")
         if(${file} IS_NEWER_THAN ${FIRST_BUILD})
-            set(has_changed YES)
+            set(falls_apart YES)
         endif()
     endforeach()
-    if(has_changed)
+    string(MAKE_C_IDENTIFIER ${name} name)
+    set(source ${CMAKE_CURRENT_BINARY_DIR}/batches/${name}.cpp)
+    if(falls_apart OR EXISTS ${source}.apart)
         list(APPEND result ${files})
     else()
-        string(MAKE_C_IDENTIFIER ${name} name)
-        file(CONFIGURE OUTPUT batches/${name}.cpp CONTENT "${text}")
-        set(source ${CMAKE_CURRENT_BINARY_DIR}/batches/${name}.cpp)
+        file(CONFIGURE OUTPUT ${source} CONTENT "${text}")
         # What would be a fault within one file is none between neighbours.
-        set_source_files_properties(${source} PROPERTIES COMPILE_OPTIONS "-Wno-shadow;-Wno-subobject-linkage")
+        set_source_files_properties(${source} PROPERTIES COMPILE_OPTIONS
+            "-Wno-shadow;$<$<CXX_COMPILER_ID:GNU>:-Wno-subobject-linkage>")
         list(APPEND result ${source})
     endif()
 endmacro()

@@ -4,15 +4,18 @@
 
 namespace engine::detail {
 
-// The compiler spells a list of enumeration values as "Name, (Enum)7, Other": undeclared ones come out as casts.
+// GCC spells a list of enumeration values as "Values = {Name, (Enum)7, Other}", clang with "<" and ">": undeclared ones come
+// out as casts.
 std::vector<std::string_view> SplitListedValues(std::string_view list) {
+    const std::string_view label = "Values = ";
+    list.remove_prefix(list.find(label) + label.size());
+    const std::size_t close = list.rfind(list.front() == '{' ? '}' : '>');
     std::vector<std::string_view> names;
-    const std::string_view opening = "Values = {";
-    for (std::size_t at = list.find(opening) + opening.size(); at < list.size();) {
-        const std::size_t end = list.find_first_of(",}", at);
-        std::string_view value = list.substr(at, end - at);
-        names.push_back(value.front() == '(' ? std::string_view() : value.substr(value.rfind(':') + 1));
-        if (list[end] == '}') break;
+    for (std::size_t at = 1; at < close;) {
+        const std::size_t end = std::min(list.find(',', at), close);
+        std::string_view name = list.substr(at, end - at);
+        name.remove_prefix(name.rfind(':') + 1);
+        names.push_back(name.find(')') == std::string_view::npos ? name : std::string_view());
         at = end + 2;
     }
     return names;

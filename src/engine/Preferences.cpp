@@ -52,7 +52,7 @@ Store& Loaded() {
 
 std::string Written(const Values& values) {
     Json json = Json::object();
-    for (const auto& [key, value] : values) std::visit([&](const auto& item) { json[key] = item; }, value);
+    for (const auto& [key, value] : values) json[key] = std::visit([](const auto& item) { return Json(item); }, value);
     return json.dump(0, ' ', false, Json::error_handler_t::replace);
 }
 

@@ -117,7 +117,7 @@ void BuildLoading(GameSceneLoadingCanvas& screen) {
 void AddPreviews(GameObject& canvas, const std::function<Button&(const char*)>& addButton) {
     for (const auto& [name, panelName, type] : kDemonstrations) {
         GameObject& panel = AddPanel<CanvasPanelBase>(
-            canvas, panelName, [type](CanvasPanelBase& made) { BuildDemonstration(made, type); });
+            canvas, panelName, [type = type](CanvasPanelBase& made) { BuildDemonstration(made, type); });
         addButton(name).OnClick([&panel] { panel.SetActive(true); });
     }
     AddPanel<GameSceneLoadingCanvas>(canvas, "LoadingScreen", BuildLoading);
@@ -128,7 +128,7 @@ void AddPreviews(GameObject& canvas, const std::function<Button&(const char*)>& 
     }
     for (const auto& [name, show] : kRewards) {
         Button& button = addButton(name);
-        button.OnClick([show, &from = button.Transform()] { show(from); });
+        button.OnClick([show = show, &from = button.Transform()] { show(from); });
     }
 }
 

@@ -78,7 +78,8 @@ void LocalRemoteConfiguration::Activate(Done done) {
     if (_active != _fetched) {
         _active = _fetched;
         nlohmann::json json = nlohmann::json::object();
-        for (const auto& [key, value] : _active) std::visit([&](const auto& held) { json[key] = held; }, value);
+        for (const auto& [key, value] : _active)
+            json[key] = std::visit([](const auto& held) { return nlohmann::json(held); }, value);
         engine::WriteFile(ActiveFile(), json.dump(1));
     }
 }

@@ -99,6 +99,7 @@ TEST_F(EventBusTest, ARecordsFieldsMakeItsTextAndNamesComeFromTheDeclaration) {
     ping.WriteTo(json);
     EXPECT_EQ(json, R"({"Count":0,"Text":"say \"hi\""})");
     EXPECT_EQ(EnumName(Signal::Pong), "Pong");
+    EXPECT_EQ(EnumName(static_cast<Signal>(2)), "");
     EXPECT_EQ(EnumFromName<Signal>("Pong"), Signal::Pong);
     EXPECT_EQ(EnumFromName<Signal>("Peng"), std::nullopt);
 }

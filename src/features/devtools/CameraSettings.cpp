@@ -1,10 +1,10 @@
 #include "core/GlobalVariables.h"
 #include "core/records/GameData.h"
 #include "features/devtools/TuningPanel.h"
-#include "kit/camera/CameraFollow.h"
-#include "kit/camera/CameraManager.h"
-#include "kit/camera/CameraStates.h"
-#include "kit/camera/TargetCamera.h"
+#include "features/devtools/camera/CameraFollow.h"
+#include "features/devtools/camera/CameraManager.h"
+#include "features/devtools/camera/CameraStates.h"
+#include "features/devtools/camera/TargetCamera.h"
 
 namespace game {
 

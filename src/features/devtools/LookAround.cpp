@@ -2,8 +2,8 @@
 
 #include "engine/Input.h"
 #include "engine/ui/Canvas.h"
-#include "kit/camera/CameraFollow.h"
-#include "kit/camera/CameraManager.h"
+#include "features/devtools/camera/CameraFollow.h"
+#include "features/devtools/camera/CameraManager.h"
 
 namespace game {
 

@@ -1,7 +1,5 @@
 #include "features/rewards/CalendarUI.h"
 
-#include <ranges>
-
 #include "core/CurrentGame.h"
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Wording.h"
@@ -102,7 +100,8 @@ void CalendarUI::UpdateCalendar() {
 // The last day that can be played, else the first completed one.
 void CalendarUI::SetLastDayButton() {
     Ref<DayButton> chosen;
-    for (const auto& day : dayList | std::views::reverse) {
+    for (std::size_t i = dayList.size(); i-- > 0;) {
+        const Ref<DayButton> day = dayList[i];
         if (day->CurrentDay == DateTime()) continue;
         const bool isPlayable = CalendarManager::IsDayPlayeable(day->CurrentDay);
         if (isPlayable || CalendarSaveLoadController::GetAllLevelIsComplete(day->CurrentDay)) chosen = day;

@@ -1,7 +1,6 @@
 #include "table/board/slots/SlotWood.h"
 
 #include <algorithm>
-#include <ranges>
 #include <tuple>
 
 #include "core/events/GameEvents.h"
@@ -83,8 +82,8 @@ void SlotWood::OnMergeWood(const MergeEventParameters* parameters) {
 }
 
 SlotWoodData* SlotWood::FindWholeCover() const {
-    auto cover = std::ranges::find_if(_slot->SlotWoodList | std::views::reverse,
-                                      [](const SlotWoodData& data) { return data.DamageCount > 0; });
+    auto cover = std::find_if(_slot->SlotWoodList.rbegin(), _slot->SlotWoodList.rend(),
+                              [](const SlotWoodData& data) { return data.DamageCount > 0; });
     return cover == _slot->SlotWoodList.rend() ? nullptr : &*cover;
 }
 

@@ -1,11 +1,11 @@
-#include "kit/camera/CameraParentController.h"
+#include "features/devtools/camera/CameraParentController.h"
 
 #include "core/GlobalVariables.h"
 #include "core/records/GameData.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Screen.h"
-#include "kit/camera/CameraFollow.h"
+#include "features/devtools/camera/CameraFollow.h"
 
 namespace game {
 

@@ -2,7 +2,7 @@
 
 #include "core/Engine.h"
 #include "core/GameStateDependency.h"
-#include "kit/camera/CameraParentController.h"
+#include "features/devtools/camera/CameraParentController.h"
 
 namespace game {
 

@@ -1,4 +1,4 @@
-#include "kit/camera/CameraManager.h"
+#include "features/devtools/camera/CameraManager.h"
 
 #include "engine/Input.h"
 #include "engine/render/Camera.h"

@@ -1,4 +1,4 @@
-#include "kit/camera/CameraFollow.h"
+#include "features/devtools/camera/CameraFollow.h"
 
 namespace game {
 

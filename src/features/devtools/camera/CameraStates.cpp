@@ -1,4 +1,4 @@
-#include "kit/camera/CameraStates.h"
+#include "features/devtools/camera/CameraStates.h"
 
 #include <cmath>
 

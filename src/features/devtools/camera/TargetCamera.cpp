@@ -1,6 +1,6 @@
-#include "kit/camera/TargetCamera.h"
+#include "features/devtools/camera/TargetCamera.h"
 
-#include "kit/camera/CameraStates.h"
+#include "features/devtools/camera/CameraStates.h"
 
 namespace game {
 

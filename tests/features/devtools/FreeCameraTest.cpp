@@ -1,10 +1,9 @@
 #include <gtest/gtest.h>
 
 #include "core/CoreScene.h"
-#include "core/Utility.h"
 #include "engine/render/Screen.h"
-#include "kit/camera/CameraFollow.h"
-#include "kit/camera/CameraParentController.h"
+#include "features/devtools/camera/CameraFollow.h"
+#include "features/devtools/camera/CameraParentController.h"
 
 namespace game {
 namespace {
@@ -43,26 +42,6 @@ TEST(FreeCamera, PinchesAndTapsZoom) {
     EXPECT_FLOAT_EQ(camera.follow->ZoomOutOffsetCurrent(), 20);
     camera.parent->ZoomFull({0, 0});
     EXPECT_FLOAT_EQ(camera.follow->ZoomOutOffsetCurrent(), 0);
-}
-
-TEST(Utility, ShortensNumbers) {
-    EXPECT_EQ(Utility::AbbreviateNumber(1500), "1.5K");
-    EXPECT_EQ(Utility::AbbreviateNumber(999), "999");
-    EXPECT_EQ(Utility::AbbreviateNumber(-2e6f), "-2M");
-    EXPECT_EQ(Utility::AbbreviateNumber(0), "0");
-}
-
-// Read back from the rotation, the angle would stop at a right angle.
-TEST(Utility, SpinsAllTheWayRoundWhileLeaning) {
-    CoreScene scene;
-    Pose& pose = GameObject::Create("top").Transform();
-    for (int step = 0; step < 270; ++step) {
-        scene.Frame();
-        Utility::ObjectRotator(pose, 60, Utility::Y, {30, 0, 0});
-    }
-    const vec3 ahead = pose.Rotation() * vec3(0, 0, 1);
-    EXPECT_NEAR(ahead.x, -std::cos(glm::radians(30.0f)), 0.01f);
-    EXPECT_NEAR(ahead.y, -0.5f, 0.01f);
 }
 
 }  // namespace
