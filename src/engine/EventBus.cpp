@@ -26,4 +26,9 @@ void ListenerLists::Deliver(std::size_t key, EventParameters* parameters) const 
         if (Living::IsAlive(listener.slot, listener.generation)) listener.call(listener, parameters);
 }
 
+void ListenerLists::RefuseRecord(const EventParameters* brought, const std::type_info& expected) {
+    throw std::invalid_argument(std::string("a listener expects ") + expected.name() + ", but its event brought " +
+                                (brought ? typeid(*brought).name() : "no record"));
+}
+
 }  // namespace engine

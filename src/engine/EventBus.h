@@ -3,6 +3,7 @@
 #include <array>
 #include <cstring>
 #include <memory>
+#include <typeinfo>
 #include <vector>
 
 #include "engine/Names.h"
@@ -73,13 +74,16 @@ private:
     }
     template <class Arg>
     static Arg Pass(EventParameters* parameters) {
+        using Record = std::remove_cvref_t<std::remove_pointer_t<Arg>>;
         if constexpr (std::is_pointer_v<Arg>) {
+            if (parameters && typeid(*parameters) != typeid(Record)) RefuseRecord(parameters, typeid(Record));
             return static_cast<Arg>(parameters);
         } else {
-            if (!parameters) throw std::invalid_argument("this event came without its record");
+            if (!parameters || typeid(*parameters) != typeid(Record)) RefuseRecord(parameters, typeid(Record));
             return static_cast<Arg>(*parameters);
         }
     }
+    [[noreturn]] static void RefuseRecord(const EventParameters* brought, const std::type_info& expected);
 
     // A list that is being delivered is copied before it changes, so every raise serves the list as it began.
     std::vector<std::shared_ptr<List>> _lists;

@@ -4,18 +4,14 @@
 
 namespace engine::detail {
 
-// GCC spells a list of enumeration values as "Values = {Name, (Enum)7, Other}", clang with "<" and ">": undeclared ones come
-// out as casts.
 std::vector<std::string_view> SplitListedValues(std::string_view list) {
     const std::string_view label = "Values = ";
-    list.remove_prefix(list.find(label) + label.size());
-    const std::size_t close = list.rfind(list.front() == '{' ? '}' : '>');
+    const std::size_t close = list.size() - 2;
     std::vector<std::string_view> names;
-    for (std::size_t at = 1; at < close;) {
+    for (std::size_t at = list.find(label) + label.size() + 1; at < close;) {
         const std::size_t end = std::min(list.find(',', at), close);
-        std::string_view name = list.substr(at, end - at);
-        name.remove_prefix(name.rfind(':') + 1);
-        names.push_back(name.find(')') == std::string_view::npos ? name : std::string_view());
+        const std::string_view value = list.substr(at, end - at);
+        names.push_back(EndsUndeclared(value) ? std::string_view() : value.substr(value.rfind(':') + 1));
         at = end + 2;
     }
     return names;

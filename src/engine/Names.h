@@ -7,14 +7,20 @@
 
 namespace engine {
 
-/// How many values (from 0) of an enumeration can have names: enough for the longest one.
+/// How many values (from 0) of an enumeration can have names. The build fails when one outgrows it.
 inline constexpr int kEnumSize = 140;
 
 namespace detail {
 
+// GCC spells a list of enumeration values as "Values = {Name, (Enum)7, Other}", clang with "<" and ">": undeclared ones come
+// out as casts.
 template <class E, E... Values>
-std::string_view ListedValues() {
+constexpr const char* ListedValues() {
     return __PRETTY_FUNCTION__;
+}
+
+constexpr bool EndsUndeclared(std::string_view list) {
+    return list.find(')', list.rfind(':') + 1) != std::string_view::npos;
 }
 
 std::vector<std::string_view> SplitListedValues(std::string_view list);
@@ -22,6 +28,8 @@ std::vector<std::string_view> SplitListedValues(std::string_view list);
 // Worked out at the first use: compilers are slow at it, programs aren't.
 template <class E>
 const std::vector<std::string_view>& Names() {
+    static_assert(EndsUndeclared(ListedValues<E, static_cast<E>(kEnumSize)>()),
+                  "raise kEnumSize: this enumeration is longer");
     static const auto names = []<std::size_t... I>(std::index_sequence<I...>) {
         return SplitListedValues(ListedValues<E, static_cast<E>(I)...>());
     }

@@ -13,6 +13,7 @@ struct Ping : EventParameters {
     EVENT_FIELDS(Count, Text)
 };
 EVENT_WRITER(Ping)
+struct Echo : EventParameters {};
 
 struct Hearer : Component {
     explicit Hearer(std::string hearerName) : name(std::move(hearerName)) {}
@@ -90,6 +91,15 @@ TEST_F(EventBusTest, AListenerMayBePreparedForAMissingRecord) {
     Raise(Signal::Pong);
     Raise(Signal::Pong, Ping());
     EXPECT_EQ(TakeNotes(), (Notes{"anothing", "arecord"}));
+}
+
+TEST_F(EventBusTest, AListenerRefusesARecordOfAnotherKind) {
+    Subscribe(Signal::Ping, &a, &Hearer::Hear);
+    Subscribe(Signal::Pong, &a, &Hearer::HearMaybe);
+    EXPECT_THROW(Raise(Signal::Ping), std::invalid_argument);
+    EXPECT_THROW(Raise(Signal::Ping, Echo()), std::invalid_argument);
+    EXPECT_THROW(Raise(Signal::Pong, Echo()), std::invalid_argument);
+    EXPECT_EQ(TakeNotes(), Notes());
 }
 
 TEST_F(EventBusTest, ARecordsFieldsMakeItsTextAndNamesComeFromTheDeclaration) {

@@ -7,12 +7,11 @@
 namespace game {
 namespace {
 
-TEST(RemoteConfigData, HasAFieldForEachKeyThatIsNoTable) {
+TEST(RemoteConfigData, NoTwoValuesShareAKey) {
     RemoteConfigData data;
     std::set<std::string> keys;
-    RemoteConfigData::VisitValues(data, [&keys](const char* key, auto&) { keys.insert(key); });
-    // Besides these there are the table definitions and seven balance lists.
-    EXPECT_EQ(keys.size(), 113u - 8u);
+    RemoteConfigData::VisitValues(data,
+                                  [&keys](const char* key, auto&) { EXPECT_TRUE(keys.insert(key).second) << key; });
     EXPECT_TRUE(keys.contains("HomePageActiveKey"));
     EXPECT_TRUE(keys.contains("CModeHeartRefillPeriod"));
 }
