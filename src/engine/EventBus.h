@@ -75,13 +75,17 @@ private:
     template <class Arg>
     static Arg Pass(EventParameters* parameters) {
         using Record = std::remove_cvref_t<std::remove_pointer_t<Arg>>;
-        if constexpr (std::is_pointer_v<Arg>) {
-            if (parameters && typeid(*parameters) != typeid(Record)) RefuseRecord(parameters, typeid(Record));
+        constexpr bool kMayBeMissing = std::is_pointer_v<Arg>;
+        if (parameters ? !Is<Record>(*parameters) : !kMayBeMissing) RefuseRecord(parameters, typeid(Record));
+        if constexpr (kMayBeMissing)
             return static_cast<Arg>(parameters);
-        } else {
-            if (!parameters || typeid(*parameters) != typeid(Record)) RefuseRecord(parameters, typeid(Record));
+        else
             return static_cast<Arg>(*parameters);
-        }
+    }
+    // Records are compared by their very type, which costs next to nothing; some listeners take any.
+    template <class Record>
+    static bool Is(const EventParameters& parameters) {
+        return std::is_same_v<Record, EventParameters> || typeid(parameters) == typeid(Record);
     }
     [[noreturn]] static void RefuseRecord(const EventParameters* brought, const std::type_info& expected);
 
