@@ -17,13 +17,17 @@ public:
     static void HoldBanner(bool value) { _holdsBanner = value; }
 
     void OnCreated() override { SetSafeArea(); }
-    void OnEnabled() override { SetSafeArea(); }
+    void OnEnabled() override;
+    void OnDisabled() override;
     void OnFrame() override;
     void SetSafeArea();
     void FitScreen() override { SetSafeArea(); }
 
 private:
+    void MoveMenu();
+
     inline static bool _holdsBanner = false;
+    Tween _menuMove;
     bool _hasRoom = false;
 };
 

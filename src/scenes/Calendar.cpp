@@ -17,6 +17,7 @@
 #include "kit/pieces/Row.h"
 #include "reports/ads/QuietScreen.h"
 #include "scenes/AddPanel.h"
+#include "table/flow/TableEntries.h"
 
 namespace game {
 
@@ -164,9 +165,9 @@ void AddCalendarOffer(GameObject& canvas) {
     });
 }
 
-void AddCalendarEntry(GameObject& column) {
-    GameObject& object =
-        AddObject(column, "CalendarEntry", {.anchor = {0, 0.8f}, .position = {84, 148}, .size = vec2(0)});
+void AddCalendarEntry(GameObject& entries) {
+    GameObject& object = AddObject(entries, "CalendarEntry", {.size = vec2(TableEntries::kSize)});
+    object.SetActive(!Remote().HomePageActive);
     auto& entry = object.Add<CalendarButtonController>();
     auto open = [&entry] { entry.OnClick(); };
     entry.SmallButton = EntryButton::AddTo(object, "SmallCalendarButton", "calendar", 92, open);

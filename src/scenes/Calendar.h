@@ -9,6 +9,6 @@ void AddCalendar(GameObject& canvas);
 /// The panel that tells of it once.
 void AddCalendarOffer(GameObject& canvas);
 /// The way there from the table.
-void AddCalendarEntry(GameObject& column);
+void AddCalendarEntry(GameObject& entries);
 
 }  // namespace game

@@ -77,7 +77,6 @@ void AddMergeButton(GameObject& column) {
                                  {.anchor = {0.5f, 0}, .position = {0, 312}, .size = {458, 158}});
     auto& merge = press.Object().Add<MergeButton>();
     merge.mergeCanvasGroup = &press.Object().Add<CanvasGroup>();
-    merge.mergeButtonTextCanvasGroup = &press.Object().Find("Text")->Add<CanvasGroup>();
     press.OnClick([] { GamePlayUIController::Instance()->OnClickMergeButton(); });
     GamePlayUIController::Instance()->ChallengeMergeButton = &merge;
 }
@@ -171,12 +170,10 @@ void BuildFail(ChallengeModeLevelFailUI& panel) {
 }
 
 void BuildQuit(ChallengeModeQuitUI& panel) {
-    PanelParts parts = BuildPanel(panel, {.title = "CLevelQuit_Title",
-                                          .picture = "home",
-                                          .sentence = "CLevelQuit_Description",
-                                          .buttonName = "ConfirmQuitButton",
-                                          .buttonText = "GIVE UP",
-                                          .buttonTone = Tone::Red});
+    PanelParts parts = BuildPanel(panel, GivingUp({.title = "CLevelQuit_Title",
+                                                   .picture = "home",
+                                                   .sentence = "CLevelQuit_Description",
+                                                   .buttonName = "ConfirmQuitButton"}));
     parts.button->OnClick([&panel] { panel.OnClickConfirmButton(); });
 }
 

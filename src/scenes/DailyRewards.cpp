@@ -164,7 +164,8 @@ GameObject& AddDailyBonusEntry(GameObject& column) {
         EntryButton::AddTo(place, "DailyBonusButton", "gift", 112, [&entry] { entry.OnClickOpenButton(); });
     entry.smallButton =
         EntryButton::AddTo(place, "SmallDailyBonusButton", "gift", 92, [&entry] { entry.OnClickOpenButton(); });
-    entry.descriptionText = &AddLabel(place, "Description", "", 28, {.position = {23, -74}, .size = {140, 36}});
+    entry.descriptionText = &AddLabel(*entry.bigButton.button, "Description", "", 28,
+                                      {.anchor = {0.5f, 0}, .position = {0, -18}, .size = {140, 36}});
     return object;
 }
 

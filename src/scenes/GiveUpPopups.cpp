@@ -40,12 +40,6 @@ const PanelLook kFailed{.title = "TRY AGAIN?",
                         .sentence = "RestartPanel_Description",
                         .buttonText = "SettingsPanel_Restart"};
 
-PanelLook WithButton(PanelLook look, const char* name, const char* text) {
-    look.buttonName = name;
-    if (look.buttonText.empty()) look.buttonText = text;
-    return look;
-}
-
 void AnimateTitle(const PanelParts& parts, const char* announcedName = "") {
     parts.body->Add<PanelPage>(parts.title->Object().Parent(), announcedName);
 }
@@ -188,7 +182,8 @@ void OfferRevive(const PanelParts& parts, bool isOverPicture) {
 
 /// A page from which the player can still play on.
 PanelParts AddPlayOnPage(NoMoreMovesPanel& panel, NMMSections section, PanelLook look, const char* announcedName = "") {
-    look = WithButton(std::move(look), "PlayOnButton", "PLAY ON");
+    look.buttonName = "PlayOnButton";
+    look.buttonText = "PLAY ON";
     look.linkName = "NextButton";
     look.linkText = "GIVE UP";
     PanelParts parts = BuildPage(panel, std::string(EnumName(section)), look);
@@ -228,7 +223,8 @@ void BuildNoMoreMovesPanel(NoMoreMovesPanel& panel) {
                   HeartCostText::Kind::HeartWarning);
     AddHeartPage(panel, NMMSections::BuyHeart, &NoMoreMovesPanel::OnClickNextButton);
 
-    PanelLook look = WithButton(kFailed, "NextButton", "");
+    PanelLook look = kFailed;
+    look.buttonName = "NextButton";
     look.title = "LEVEL FAILED";
     look.hasCloseButton = false;
     PanelParts failed = BuildPage(panel, "Failed", look);
@@ -242,8 +238,9 @@ void BuildNoMoreMovesPanel(NoMoreMovesPanel& panel) {
 
 /// A page that leads on with its main button.
 template <class Panel, class Section>
-PanelParts AddConfirmPage(Panel& panel, Section section, const PanelLook& look) {
-    PanelParts parts = BuildPage(panel, std::string(EnumName(section)), WithButton(look, "ConfirmButton", "GIVE UP"));
+PanelParts AddConfirmPage(Panel& panel, Section section, PanelLook look) {
+    look.buttonName = "ConfirmButton";
+    PanelParts parts = BuildPage(panel, std::string(EnumName(section)), look);
     parts.button->OnClick([&panel] { panel.OnClickConfirmButton(); });
     panel.Pages.Add(section, *parts.body);
     return parts;
@@ -252,13 +249,13 @@ PanelParts AddConfirmPage(Panel& panel, Section section, const PanelLook& look) 
 void BuildRestartPanel(RestartUIController& panel) {
     using enum RestartSections;
     BuildPagedPanel(panel);
-    PanelParts streak = AddConfirmPage(panel, WinStreak, kWinStreak);
+    PanelParts streak = AddConfirmPage(panel, WinStreak, GivingUp(kWinStreak));
     AnimateTitle(streak);
     TellWinStreak(streak);
-    PanelParts tournament = AddConfirmPage(panel, ZazEzuz, kZazEzuz);
+    PanelParts tournament = AddConfirmPage(panel, ZazEzuz, GivingUp(kZazEzuz));
     AnimateTitle(tournament);
     TellMultiplier(tournament);
-    PanelParts sure = AddConfirmPage(panel, AreYouSure, kAreYouSure);
+    PanelParts sure = AddConfirmPage(panel, AreYouSure, GivingUp(kAreYouSure));
     AnimateTitle(sure);
     TellHeartCost(sure, HeartCostText::Kind::HeartWarning);
     PanelParts failed = AddConfirmPage(panel, Failed, kFailed);
@@ -272,8 +269,8 @@ void BuildRestartPanel(RestartUIController& panel) {
 void BuildLevelQuitPanel(LevelQuitUIController& panel) {
     using enum LevelQuitSections;
     BuildPagedPanel(panel);
-    TellWinStreak(AddConfirmPage(panel, WinStreak, kWinStreak));
-    TellHeartCost(AddConfirmPage(panel, AreYouSure, kAreYouSure), HeartCostText::Kind::HeartWarning);
+    TellWinStreak(AddConfirmPage(panel, WinStreak, GivingUp(kWinStreak)));
+    TellHeartCost(AddConfirmPage(panel, AreYouSure, GivingUp(kAreYouSure)), HeartCostText::Kind::HeartWarning);
     PanelLook look = kFailed;
     look.linkName = "LeaveButton";
     look.linkText = "Leave the level";

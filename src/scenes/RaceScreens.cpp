@@ -20,6 +20,7 @@
 #include "kit/pieces/Row.h"
 #include "scenes/AddPanel.h"
 #include "scenes/TimePill.h"
+#include "table/flow/TableEntries.h"
 
 namespace game {
 
@@ -165,34 +166,38 @@ void AddHomeRaceButton(MainPageUIController& page) {
     page.RaceButton = race.buttonPlace;
 }
 
-void AddRaceEntry(GameObject& row) {
-    Button& button = AddSquareButton(row, "RaceButton", "flag", {.size = vec2(104)});
+void AddRaceEntry(GameObject& entries) {
+    Button& button = AddSquareButton(entries, "RaceButton", "flag", {.size = vec2(TableEntries::kSize)});
     button.Object().SetActive(false);
-    auto& race = row.Add<RaceButtonController>();
+    auto& race = entries.Add<RaceButtonController>();
     race.buttonPlace = &button.Object();
     AddOrder(race, button.Object(), {0.5f, 0});
     button.OnClick([&race] { race.OnClick(); });
 }
 
-void AddRaceStrips(GameObject& column) {
-    // Between the table and its buttons, where it covers nothing.
-    constexpr vec2 kStrip{1000, 96};
-    GameObject& strip = AddObject(column, "SmallRace", {.anchor = {0.5f, 0.2f}, .position = {0, 56}, .size = kStrip});
+std::vector<Ref<GameObject>> AddRaceStrips(GameObject& column, GameObject& menu) {
+    GameObject& strip = AddObject(column, "SmallRace", {});
     auto& small = strip.Add<SmallRaceManager>();
-    GameObject& container = AddBox(strip, "Container", ControlShape(), {.size = kStrip}).Object();
+    GameObject& container = AddLayer(strip, "Container");
+    container.Add<Image>(ControlShape()).SetRaycastTarget(false);
     container.SetActive(false);
     small.raceContainer = &container;
     small.RaceTimeText =
-        &AddLabel(container, "Time", "", 34, {.anchor = {0, 0.5f}, .position = {110, 1}, .size = {170, 46}});
-    small.racers = &RaceLine::AddTo(container, {.position = {70, 0}, .size = {700, 24}});
+        &AddLabel(container, "Time", "", 34, {.anchor = {0, 0.5f}, .position = {96, 1}, .size = {140, 46}});
+    small.racers = &RaceLine::AddTo(container, {});
+    UIRect& line = small.racers->Rect();
+    line.SetAnchors({0, 0.5f}, {1, 0.5f});
+    line.SetAnchoredPosition({62, 0});
+    line.SetSizeDelta({-296, 24});
 
-    GameObject& table = AddObject(column, "RaceTable", {.anchor = {0.5f, 0}, .position = {0, 116}, .size = vec2(0)});
+    GameObject& table = AddObject(menu, "RaceTable", {.anchor = {0.5f, 0}, .position = {0, 116}, .size = vec2(0)});
     auto& track = table.Add<RaceTable>();
     Button& button = AddSquareButton(table, "RaceTrackButton", "", {.size = {980, 132}});
     button.Object().SetActive(false);
     button.OnClick([] { RaceManager::Instance()->OpenRace(); });
     track.RaceUi = &button.Object();
     track.racers = &RaceLine::AddTo(button.Object(), {.size = {840, 44}});
+    return {&strip, &table};
 }
 
 }  // namespace game

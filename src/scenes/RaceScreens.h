@@ -1,5 +1,9 @@
 #pragma once
 
+#include <vector>
+
+#include "engine/Ref.h"
+
 namespace engine {
 class GameObject;
 }
@@ -10,9 +14,9 @@ class MainPageUIController;
 
 void AddRacePopups(engine::GameObject& canvas);
 void AddHomeRaceButton(MainPageUIController& page);
-/// The button in the row of entries.
-void AddRaceEntry(engine::GameObject& row);
-/// The strip that slides in over the header, and the track of a game without boosters.
-void AddRaceStrips(engine::GameObject& column);
+/// The way there from the table.
+void AddRaceEntry(engine::GameObject& entries);
+/// The strip that slides in over the header, and in the lower menu the track of a game without boosters.
+std::vector<engine::Ref<engine::GameObject>> AddRaceStrips(engine::GameObject& column, engine::GameObject& menu);
 
 }  // namespace game

@@ -33,6 +33,8 @@
 #include "scenes/DailyRewards.h"
 #include "scenes/HomePage.h"
 #include "scenes/Popups.h"
+#include "scenes/RaceScreens.h"
+#include "scenes/WinStreakScreens.h"
 #include "table/board/MergeButton.h"
 #include "table/board/look/CameraController.h"
 #include "table/board/look/TutorialHandParent.h"
@@ -42,6 +44,7 @@
 #include "table/flow/ResourcePanelUI.h"
 #include "table/flow/ResourceUIPositioner.h"
 #include "table/flow/ResourceUISwitch.h"
+#include "table/flow/TableEntries.h"
 #include "table/levels/CheckPointBarUIController.h"
 #include "table/levels/DealButton.h"
 #include "table/levels/TargetController.h"
@@ -122,7 +125,11 @@ void AddTargets(GameObject& parent) {
 void AddCheckPointBar(GameObject& parent) {
     GameObject& object = AddObject(parent, "CheckPointBar", {.size = {410, 90}});
     auto& bar = object.Add<CheckPointBarUIController>();
-    bar.filledImage = &AddBar(object, "Bar", {.position = {-42, 0}, .size = {314, 42}});
+    bar.filledImage = &AddBar(object, "Bar", {});
+    UIRect& hollow = bar.filledImage->Object().Parent()->Rect();
+    hollow.SetAnchors({0, 0.5f}, {1, 0.5f});
+    hollow.SetAnchoredPosition({-42, 0});
+    hollow.SetSizeDelta({-96, 42});
     bar.percentText = &AddBarText(object, "Percent", 32, {.position = {-42, 1}, .size = {200, 40}});
     bar.badge = &AddIcon(object, "star", {.anchor = {1, 0.5f}, .position = {-42, 2}, .size = vec2(84)});
     bar.badgeText = &AddLabel(bar.badge->Object(), "Stage", "", 34, {.position = {0, -4}, .size = {60, 40}});
@@ -174,7 +181,7 @@ Controller& AddActionButton(GameObject& parent, const char* name, Tone tone, con
 }
 
 /// Which of them shows is up to the layout.
-void AddTopButtons(GameObject& column, HeaderController& layout, GamePlayUIController& screen) {
+GameObject& AddTopButtons(GameObject& column, HeaderController& layout, GamePlayUIController& screen) {
     GameObject& row = AddObject(column, "TopButtons",
                                 {.anchor = {1, 1}, .position = {-36, -98}, .size = {0, 112}, .pivot = {1, 0.5f}});
     auto add = [&row, &screen](const char* name, const char* icon, void (GamePlayUIController::*click)()) -> Button& {
@@ -189,20 +196,32 @@ void AddTopButtons(GameObject& column, HeaderController& layout, GamePlayUIContr
         UIManager::Instance()->SettingsButtonClicked();
     });
     row.Add<Row>(14.0f);
+    return row;
+}
+
+void AddTableEntries(GameObject& column, GamePlayUIController& screen, GameObject& topButtons) {
+    GameObject& entries = AddLayer(column, "TableEntries");
+    auto& layout = entries.Add<TableEntries>();
+    layout.header = screen.Header;
+    layout.checkPointBar = screen.Header->Find("CheckPointBar");
+    layout.topButtons = &topButtons;
+    AddCalendarEntry(entries);
+    AddWinStreakEntry(entries);
+    AddRaceEntry(entries);
+    screen.Entries = &entries;
+    screen.ClosableUIsForChallengeMode.push_back(&entries);
 }
 
 void AddActionButtons(GameObject& menu, GamePlayUIController& screen) {
     auto& deal = AddActionButton<DealButton>(menu, "DealButton", Tone::Yellow, "BottomMenu_DealButton",
                                              "Tutorial_TapToDeal", -250);
     deal.dealButtonCanvasGroup = &deal.Object().Add<CanvasGroup>();
-    deal.dealButtonTextCanvasGroup = &deal.Object().Find("Text")->Add<CanvasGroup>();
     deal.Object().Get<Button>()->OnClick([&screen] { screen.OnClickDealButton(); });
     screen.DealButton = &deal;
 
     auto& merge = AddActionButton<MergeButton>(menu, "MergeButton", Tone::Green, "BottomMenu_MergeButton",
                                                "Tutorial_ClickToMerge", 250);
     merge.mergeCanvasGroup = &merge.Object().Add<CanvasGroup>();
-    merge.mergeButtonTextCanvasGroup = &merge.Object().Find("Text")->Add<CanvasGroup>();
     merge.Object().Get<Button>()->OnClick([&screen] { screen.OnClickMergeButton(); });
     screen.MergeButton = &merge;
     // Until the table stands.
@@ -241,10 +260,9 @@ GameObject& AddGamePlayScreen() {
     AddActionButtons(menu, screen);
     AddBoosterBar(menu);
     screen.ClosableUIsForChallengeMode.push_back(&AddDailyBonusEntry(column));
-    AddCalendarEntry(column);
-    for (const auto& entry : AddCompetitionEntries(column, menu)) screen.ClosableUIsForChallengeMode.push_back(entry);
-
-    AddTopButtons(column, layout, screen);
+    GameObject& topButtons = AddTopButtons(column, layout, screen);
+    AddTableEntries(column, screen, topButtons);
+    for (const auto& strip : AddRaceStrips(column, menu)) screen.ClosableUIsForChallengeMode.push_back(strip);
     // The shade around a button of the menu covers all the others.
     menu.SetSiblingIndex(column.Children().size() - 1);
     return canvas;

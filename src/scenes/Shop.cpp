@@ -30,6 +30,7 @@
 #include "scenes/Screens.h"
 #include "services/Advertising.h"
 #include "table/flow/GamePlayUIController.h"
+#include "table/flow/TableEntries.h"
 
 namespace game {
 
@@ -166,16 +167,15 @@ void AddHomeButtons(MainPageNoAdsUIController& noAds, HotDealController& deals) 
     noAds.button = offer.button->Object().Parent();
     noAds.caption = offer.caption;
 
-    HomeButton deal = page.AddButton(Side::Left, "HomeHotDealsButton", "fire", "");
+    HomeButton deal = page.AddButton(Side::Left, "HomeHotDealsButton", "price-tag", "");
     deal.button->OnClick([&deals] { deals.OfferHotDeal(true); });
     page.HotDealsButton = deal.button->Object().Parent();
     deals.Buttons.push_back({page.HotDealsButton, deal.caption});
 }
 
 void AddHotDealsButton(HotDealController& deals) {
-    GameObject& column = *GamePlayUIController::Instance()->Header->Parent();
-    Button& button = AddSquareButton(column, "HotDealsButton", "fire",
-                                     {.anchor = {0, 1}, .position = {92, -236}, .size = vec2(104)});
+    GameObject& entries = *GamePlayUIController::Instance()->Entries;
+    Button& button = AddSquareButton(entries, "HotDealsButton", "price-tag", {.size = vec2(TableEntries::kSize)});
     button.OnClick([&deals] { deals.OfferHotDeal(true); });
     Label& time =
         AddLabel(button.Object(), "Time", "", 28, {.anchor = {0.5f, 0}, .position = {0, -20}, .size = {150, 36}});

@@ -88,7 +88,7 @@ void BuildStarterBundle(StarterBundleUIController& panel) {
 template <class Panel>
 void BuildHotDeal(Panel& panel, IAPProductType product) {
     PanelParts parts = BuildPanel(panel, {.title = "HOT DEAL",
-                                          .picture = "fire",
+                                          .picture = "price-tag",
                                           .buttonName = "Buy_" + std::string(EnumName(product)),
                                           .buttonText = "...",
                                           .linkName = "NoThanksButton",

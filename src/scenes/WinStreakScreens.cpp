@@ -10,6 +10,7 @@
 #include "kit/pieces/PanelFrame.h"
 #include "scenes/AddPanel.h"
 #include "scenes/TimePill.h"
+#include "table/flow/TableEntries.h"
 
 namespace game {
 
@@ -54,10 +55,10 @@ void AddHomeWinStreakButton(MainPageUIController& page) {
     page.WinstreakButton = streak.buttonPlace;
 }
 
-void AddWinStreakEntry(GameObject& row) {
-    Button& button = AddSquareButton(row, "WinStreakButton", "fire", {.size = vec2(104)});
+void AddWinStreakEntry(GameObject& entries) {
+    Button& button = AddSquareButton(entries, "WinStreakButton", "fire", {.size = vec2(TableEntries::kSize)});
     button.Object().SetActive(false);
-    auto& streak = row.Add<WinStreakButtonController>(false);
+    auto& streak = entries.Add<WinStreakButtonController>(false);
     streak.buttonPlace = &button.Object();
     streak.durationText =
         &AddLabel(button.Object(), "Time", "", 28, {.anchor = {0.5f, 0}, .position = {0, -20}, .size = {150, 36}});

@@ -10,7 +10,7 @@ class MainPageUIController;
 
 void AddWinStreakPopup(engine::GameObject& canvas);
 void AddHomeWinStreakButton(MainPageUIController& page);
-/// The button in the row of entries.
-void AddWinStreakEntry(engine::GameObject& row);
+/// The way there from the table.
+void AddWinStreakEntry(engine::GameObject& entries);
 
 }  // namespace game

@@ -92,7 +92,7 @@ TEST_F(ScreensTest, LowerControlsStandAboveABanner) {
     GameObject& menu = kit::AddBottomMenu(kit::AddSafeColumn(canvas));
     GameObject& button = kit::AddObject(menu, "Button", {.anchor = {0.5f, 0}, .position = {0, 100}, .size = vec2(120)});
     auto lowerEdge = [&] {
-        scene.Frame();
+        scene.Run(1);
         return (button.Transform().WorldMatrix() * vec4(button.Rect().Min(), 0, 1)).y;
     };
     EXPECT_NEAR(lowerEdge(), 40, 0.5f);

@@ -25,7 +25,7 @@ public:
 
     void OnClick();
 
-    void OnEnabled() override { Refresh(); }
+    void OnEnabled() override { _elapsedTime = 1; }
     void OnFrame() override;
 
 private:

@@ -38,7 +38,7 @@ RaceLine& RaceLine::AddTo(GameObject& parent, const kit::Place& place) {
 
 void RaceLine::Show(const std::vector<RaceCurrentData>& players, float seconds) {
     // Close ones would hide one another.
-    const float length = Rect().SizeDelta().x, distance = kFaceSize;
+    const float length = Rect().Size().x, distance = kFaceSize;
     std::vector<RaceCurrentData> ranking = players;
     std::ranges::sort(ranking, {}, &RaceCurrentData::Order);
     float room = length + distance, start = distance * static_cast<float>(ranking.size());

@@ -3,6 +3,7 @@
 #include "engine/ui/Label.h"
 #include "features/competitions/RaceLine.h"
 #include "features/competitions/RaceManager.h"
+#include "table/flow/GamePlayUIController.h"
 
 namespace game {
 
@@ -21,8 +22,10 @@ void SmallRaceManager::OnDisabled() {
 
 void SmallRaceManager::ShowRace(const std::vector<RaceCurrentData>& players) {
     if (!IsEnabled()) return;
+    const bool isShown = _moveTween.IsActive();
+    if (!isShown) LieOnHeader();
     racers->Show(players, 0.5f);
-    if (_moveTween.IsActive()) return;
+    if (isShown) return;
     RaceTimeText->SetText(RaceManager::Instance()->GetRemainingTimeText());
     raceContainer->SetActive(true);
     UIRect& place = raceContainer->Rect();
@@ -32,6 +35,15 @@ void SmallRaceManager::ShowRace(const std::vector<RaceCurrentData>& players) {
     _moveTween.AppendInterval(2);
     _moveTween.Append(Tween::AnchoredMoveTo(place, {kHidden, 0}, 1).Ease(Ease::InQuart));
     _moveTween.OnComplete([this] { raceContainer->SetActive(false); });
+}
+
+void SmallRaceManager::LieOnHeader() {
+    const UIRect& place = GamePlayUIController::Instance()->Header->Rect();
+    Rect().SetAnchors(place.AnchorMin(), place.AnchorMax());
+    Rect().SetPivot(place.Pivot());
+    Rect().SetSizeDelta(place.SizeDelta());
+    Rect().SetAnchoredPosition(place.AnchoredPosition());
+    Transform().SetLocalScale(place.LocalScale());
 }
 
 }  // namespace game

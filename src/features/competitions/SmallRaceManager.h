@@ -13,7 +13,8 @@ namespace game {
 class RaceLine;
 struct RaceCurrentData;
 
-/// Slides in for some seconds when the player's rank has changed, and when he comes to the table.
+/// Slides in for some seconds when the player's rank has changed, and when he comes to the table. It lies on the header,
+/// which can be missed for a moment; coins and buttons can't.
 class SmallRaceManager : public Singleton<SmallRaceManager> {
 public:
     Ref<GameObject> raceContainer;
@@ -26,6 +27,8 @@ public:
     void OnDisabled() override;
 
 private:
+    void LieOnHeader();
+
     static constexpr float kHidden = -1000;
     Tween _moveTween, _greetingTween;
 };

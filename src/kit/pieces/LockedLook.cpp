@@ -2,6 +2,7 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/Label.h"
 
 namespace game::kit {
 
@@ -21,6 +22,7 @@ void LockedLook::Show(float greyness) {
     if (greyness == _greyness) return;
     _greyness = greyness;
     Object().Get<Image>()->SetGreyness(greyness);
+    _words->SetAlpha(1 - greyness * 0.6f);
 }
 
 }  // namespace game::kit

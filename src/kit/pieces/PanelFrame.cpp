@@ -92,6 +92,12 @@ PanelParts BuildBody(GameObject& parent, const std::string& name, CanvasPanelBas
 
 }  // namespace
 
+PanelLook GivingUp(PanelLook look) {
+    look.buttonText = "GIVE UP";
+    look.buttonTone = Tone::Red;
+    return look;
+}
+
 void ShadeScreen(GameObject& screen) {
     screen.Rect().Stretch();
     AddLayer(screen, "Shade")

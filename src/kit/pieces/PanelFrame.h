@@ -20,6 +20,9 @@ struct PanelLook {
     float height = 960;
 };
 
+/// The look of a panel whose main button gives up what the player has.
+PanelLook GivingUp(PanelLook look);
+
 struct PanelParts {
     GameObject* body = nullptr;
     Label* title = nullptr;

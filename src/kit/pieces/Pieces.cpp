@@ -72,9 +72,8 @@ Button& AddBigButton(GameObject& parent, const std::string& name, Tone tone, con
                      const Place& place) {
     return AddButton(parent, name, place, [&](GameObject& button) {
         button.Add<Image>(ButtonShape(tone));
-        button.Add<LockedLook>();
-        AddLabel(button, "Text", engine::TextInCapitals(text), place.size.y * 0.46f,
-                 {.position = {0, 3}, .size = place.size - vec2(48, 20)});
+        button.Add<LockedLook>(AddLabel(button, "Text", engine::TextInCapitals(text), place.size.y * 0.46f,
+                                        {.position = {0, 3}, .size = place.size - vec2(48, 20)}));
     });
 }
 

@@ -20,7 +20,6 @@ void MergeButton::OnDisabled() { _pulse.Kill(); }
 
 void MergeButton::ChangeInteractable(bool value) {
     if (mergeCanvasGroup) mergeCanvasGroup->SetInteractable(value);
-    if (mergeButtonTextCanvasGroup) mergeButtonTextCanvasGroup->SetAlpha(value ? 1 : 0.5f);
 }
 
 void MergeButton::ChangeInteractableForTutorial(bool value) {

@@ -16,7 +16,6 @@ public:
     /// Seconds before the hint.
     float timer = 5;
     Ref<CanvasGroup> mergeCanvasGroup;
-    Ref<CanvasGroup> mergeButtonTextCanvasGroup;
     Ref<GameObject> tutorialHandParentCanvas;
     Ref<GameObject> tutorialTransparentBackgroundImage;
 

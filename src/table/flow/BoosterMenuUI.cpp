@@ -1,12 +1,21 @@
 #include "table/flow/BoosterMenuUI.h"
 
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/UITweens.h"
 #include "table/board/SlotController.h"
 #include "table/board/TableManager.h"
 #include "table/board/slots/SlotRentable.h"
 #include "table/flow/PulsingButton.h"
 
 namespace game {
+
+void BoosterMenuUI::Activation(bool value) {
+    const bool comes = value && !Object().ActiveSelf();
+    Object().SetActive(value);
+    if (!comes) return;
+    canvasGroup->SetAlpha(0);
+    engine::FadeTo(*canvasGroup, 1, 0.4f);
+}
 
 void BoosterMenuUI::ChangeClickable(bool value) { canvasGroup->SetInteractable(value); }
 

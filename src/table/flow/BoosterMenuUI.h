@@ -21,7 +21,8 @@ public:
     Ref<PulsingButton> FreeMoveBooster;
     Ref<PulsingButton> ReverseBooster;
 
-    void Activation(bool value) { Object().SetActive(value); }
+    /// It doesn't pop up under the player's finger, but comes softly.
+    void Activation(bool value);
     /// The buttons take no presses while a booster is at work.
     void ChangeClickable(bool value);
     /// Rent's one lies on the table. Null when there is none.

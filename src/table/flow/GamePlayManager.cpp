@@ -228,8 +228,9 @@ StepSequence GamePlayManager::SetNexTableValues() {
     const bool isAllSlotActive = SlotActivateController::Instance()->IsAllSlotActive();
     const float cameraOffset = SlotActivateController::Instance()->CameraCurrentOffset;
     isLastTargetCompletingRunning = true;
-    GamePlayUIController::Instance()->ChangeInteractableGamePlayCanvasGroup(false);
+    // First the state: what waits behind the panels that the lock closes shall go on waiting.
     GameStateManager::Instance()->ChangeState(GameStates::TABLE_CHANGING);
+    GamePlayUIController::Instance()->ChangeInteractableGamePlayCanvasGroup(false);
     Raise(EventTypes::TABLE_CHANGING);
 
     Ref<SlotController> finished = TableManager::GetNormalSlots();

@@ -22,6 +22,8 @@ public:
     Ref<game::MergeButton> MergeButton;
     Ref<game::MergeButton> ChallengeMergeButton;  ///< its double on the challenge screen
     Ref<GameObject> Header;
+    /// The ways to events and offers (`TableEntries`).
+    Ref<GameObject> Entries;
     /// Where buttons lie over the slots.
     Ref<GameObject> HelperCanvas;
     /// Hidden while a challenge level is played.

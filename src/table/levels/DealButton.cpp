@@ -42,10 +42,7 @@ void DealButton::OnFrame() {
     if (_intervalTime >= timer) IndicateButton();
 }
 
-void DealButton::ChangeInteractable(bool value) {
-    dealButtonCanvasGroup->SetInteractable(value);
-    dealButtonTextCanvasGroup->SetAlpha(value ? 1 : 0.5f);
-}
+void DealButton::ChangeInteractable(bool value) { dealButtonCanvasGroup->SetInteractable(value); }
 
 void DealButton::ChangeInteractableForTutorial(bool value) {
     ChangeInteractable(value);

@@ -14,7 +14,6 @@ struct OpenedSlotsFullnessEventParameters;
 class DealButton : public Component {
 public:
     Ref<CanvasGroup> dealButtonCanvasGroup;
-    Ref<CanvasGroup> dealButtonTextCanvasGroup;
     Ref<GameObject> tutorialHandParentCanvas;
     Ref<GameObject> tutorialTransparentBackgroundImage;
     /// Seconds without a touch before the pulse starts.

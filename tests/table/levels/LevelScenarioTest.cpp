@@ -446,4 +446,31 @@ TEST(LevelScenario, ADealBrokenOffBlocksNoLaterOne) {
     }
 }
 
+TEST(LevelScenario, NoWaitingPopupOpensOverTheCelebration) {
+    playtest::Player player;
+    player.Send("remote HotDealsType 1");
+    Start(player, RemoteTable({PlainSlot(1, 10)}, {3}));
+    player.Send("run 4");
+    player.Send("stage 7");
+    player.Send("checkpoint");  // its hot deal comes after a second
+    player.Send("frames 50");
+    for (const char* button : {"MergeButton", "SettingsButton", "RestartButton"})
+        ASSERT_EQ(player.Send(std::string("press ") + button)["taken"], true) << button;
+    player.Send("frames 20");
+    ASSERT_EQ(player.Send("state")["popup"], "RestartPanel");
+    for (int frame = 0; frame < 120 && player.Send("state")["gameState"] != "TABLE_CHANGING"; ++frame)
+        player.Send("frames 1");
+    EXPECT_EQ(player.Send("state")["popup"], nullptr);
+}
+
+TEST(LevelScenario, NothingCoversTheTopRowAfterAStart) {
+    playtest::Player player;
+    Json table = Table(1, std::vector<Json>(15, {{"slotType", "SlotOpened"}}), {3});
+    table["SlotCount"] = 15;
+    Start(player, RemoteTables({table}));
+    player.Send("run 3");
+    for (int slot = 10; slot < 15; ++slot)
+        EXPECT_EQ(player.Send("tap slot " + std::to_string(slot))["taken"], true) << slot;
+}
+
 }  // namespace

@@ -65,10 +65,9 @@ StepSequence CameraController::PlayInTurn(std::vector<Ref<ParticlePlayer>> effec
     }
 }
 
-// The home page has put the camera back to where it was made.
+// In the first frame there was no table yet, so nobody knew how much of it shows.
 void CameraController::OnTableBuilt() {
-    bool isChallenge = GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE);
-    if (Remote().HomePageActive && !isChallenge) StandBeforeTable();
+    if (!GameStateManager::Instance()->CheckGameState(GameStates::CHALLENGE_MODE)) StandBeforeTable();
 }
 
 void CameraController::OnGameStateChanged(const GameStateChangedEParams& change) {

@@ -247,7 +247,9 @@ TableController& CreateTable(const std::string& name, vec3 position) {
         // The slots have hands of their own; these say what to do there.
         auto addPointer = [&object](Ref<GameObject>& pointer, Ref<GameObject>& text, const char* key) {
             pointer = &AddNode(object, key);
-            text = &AddSign(*pointer, {0, 0, -3.3f}, 0.6f, key).Object();
+            WorldText& words = AddSign(*pointer, {0, 0, -3.3f}, 0.6f, key);
+            words.MaxWidth = 4.3f;  // up to the slot for rent
+            text = &words.Object();
             pointer->SetActive(false);
         };
         addPointer(table.MovementFromClickTutorialObject, table.MovementFromClickTutorialObjectText,
