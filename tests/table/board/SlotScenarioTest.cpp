@@ -11,6 +11,7 @@
 #include "core/remote/RemoteConfigData.h"
 #include "engine/Files.h"
 #include "engine/Saving.h"
+#include "playtest/GameView.h"
 #include "playtest/Player.h"
 #include "playtest/Session.h"
 #include "table/board/SlotController.h"
@@ -197,6 +198,24 @@ TEST(SlotInOpenGame, MergesBreakWoodenCoversFromTheTop) {
         for (int i = 0; i + 1 < 10; ++i)
             EXPECT_GT(covered.slots[i]->Transform().Position().z, covered.slots[i + 1]->Transform().Position().z)
                 << "the places are in order";
+    });
+}
+
+TEST(SlotInOpenGame, ARestartShowsTheTableAsBefore) {
+    PlayOpenly("[[],[],[],[]]", [](OpenGame& game) {
+        for (int i = 4; i < 9; ++i) {
+            game.Send("money 100000");
+            game.Send("tap slot " + std::to_string(i));
+            game.Send("run 3");
+        }
+        const auto topRow = playtest::view::SlotPoint(12);
+        for (const char* button : {"SettingsButton", "RestartButton", "ConfirmButton", "ConfirmButton"}) {
+            ASSERT_EQ(game.Send(std::string("press ") + button)["taken"], true) << button;
+            game.Send("run 1.5");
+        }
+        game.Send("run 3");
+        ASSERT_EQ(game.Slot(8).GetSlotType(), SlotType::SlotOpened);
+        EXPECT_LT(glm::distance(*playtest::view::SlotPoint(12), *topRow), 1);
     });
 }
 

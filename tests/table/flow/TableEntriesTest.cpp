@@ -46,17 +46,19 @@ TEST(TableEntries, NoTwoPiecesMeetHoweverManyShow) {
                 GameObject& bar = AddObject(header, "Bar", {.size = {410, 90}});
                 header.Add<Row>(14.0f, 12.0f);
 
-                GameObject& layer = AddLayer(screen, "Entries");
                 std::vector<GameObject*> pieces{&money, &topButtons, &header};
-                for (int i = 0; i < 4; ++i) {
-                    GameObject& entry = AddObject(layer, "Entry", {.size = vec2(TableEntries::kSize)});
-                    entry.SetActive(i < shown);
-                    if (i < shown) pieces.push_back(&entry);
-                }
-                auto& entries = layer.Add<TableEntries>();
-                entries.header = &header;
-                entries.checkPointBar = &bar;
-                entries.topButtons = &topButtons;
+                GameObject::CreateUI("Entries", &screen, [&](GameObject& layer) {
+                    layer.Rect().Stretch();
+                    auto& entries = layer.Add<TableEntries>();
+                    entries.header = &header;
+                    entries.checkPointBar = &bar;
+                    entries.topButtons = &topButtons;
+                    for (int i = 0; i < 4; ++i) {
+                        GameObject& entry = AddObject(layer, "Entry", {.size = vec2(TableEntries::kSize)});
+                        entry.SetActive(i < shown);
+                        if (i < shown) pieces.push_back(&entry);
+                    }
+                });
                 scene.Frame();
                 scene.Frame();
 

@@ -448,29 +448,24 @@ TEST(LevelScenario, ADealBrokenOffBlocksNoLaterOne) {
 
 TEST(LevelScenario, NoWaitingPopupOpensOverTheCelebration) {
     playtest::Player player;
-    player.Send("remote HotDealsType 1");
+    for (const char* command : {"remote HomePageActiveKey true", "remote HotDealsType 1", "clock 2025-03-31T12:00:00",
+                                "pref HotDeal1Shown_Offer1 1"})
+        player.Send(command);
     Start(player, RemoteTable({PlainSlot(1, 10)}, {3}));
-    player.Send("run 4");
+    player.Send("run 2");
     player.Send("stage 7");
-    player.Send("checkpoint");  // its hot deal comes after a second
+    player.Send("checkpoint");  // Its hot deal comes after a second, when the settings are open.
     player.Send("frames 50");
-    for (const char* button : {"MergeButton", "SettingsButton", "RestartButton"})
+    for (const char* button : {"MergeButton", "SettingsButton"})
         ASSERT_EQ(player.Send(std::string("press ") + button)["taken"], true) << button;
-    player.Send("frames 20");
-    ASSERT_EQ(player.Send("state")["popup"], "RestartPanel");
-    for (int frame = 0; frame < 120 && player.Send("state")["gameState"] != "TABLE_CHANGING"; ++frame)
-        player.Send("frames 1");
-    EXPECT_EQ(player.Send("state")["popup"], nullptr);
-}
-
-TEST(LevelScenario, NothingCoversTheTopRowAfterAStart) {
-    playtest::Player player;
-    Json table = Table(1, std::vector<Json>(15, {{"slotType", "SlotOpened"}}), {3});
-    table["SlotCount"] = 15;
-    Start(player, RemoteTables({table}));
-    player.Send("run 3");
-    for (int slot = 10; slot < 15; ++slot)
-        EXPECT_EQ(player.Send("tap slot " + std::to_string(slot))["taken"], true) << slot;
+    player.Send("run 2");
+    const Json state = player.Send("state");
+    ASSERT_EQ(state["gameState"], "TABLE_CHANGING");
+    EXPECT_EQ(state["popup"], nullptr);
+    player.Send("run 6");
+    player.Send("press ContinueButton");
+    player.Send("run 1");
+    EXPECT_EQ(player.Send("state")["popup"], "HotDeal1Pack1UI") << "it only waited";
 }
 
 }  // namespace
