@@ -14,12 +14,24 @@ int Shuffles(HomePlayer& game) { return game.player.Send("state")["boosters"]["S
 int Races(HomePlayer& game) { return game.player.CountRaised("RaceStarted"); }
 int GiftBoxes(HomePlayer& game) { return game.Shows("OpenGiftBoxButton"); }
 int Challenges(HomePlayer& game) { return game.player.Send("state")["gameState"] == "CHALLENGE_MODE"; }
-int Sevens(HomePlayer& game) {
+int Coins(HomePlayer& game) {
     int count = 0;
     const auto state = game.player.Send("state");
-    for (const auto& slot : state["slots"])
-        for (int coin : slot["coins"]) count += coin == 6;
+    for (const auto& slot : state["slots"]) count += static_cast<int>(slot["coins"].size());
     return count;
+}
+/// The longest pile of equal coins.
+int Pile(HomePlayer& game) {
+    int longest = 0;
+    const auto state = game.player.Send("state");
+    for (const auto& slot : state["slots"]) {
+        int pile = 0, last = -1;
+        for (int coin : slot["coins"]) {
+            pile = std::exchange(last, coin) == coin ? pile + 1 : 1;
+            longest = std::max(longest, pile);
+        }
+    }
+    return longest;
 }
 
 struct LateVideo {
@@ -35,11 +47,11 @@ struct LateVideo {
 const Commands kOfferedCoins{"press PlayButton",
                              "run 4",
                              "lastopened 7",
-                             "board [[0,6,6,6,6,6],[1,2,6],[0,1],[2,2]]",
+                             "board [[0,1,0,1,0,1,0,1],[1,2,6],[0,6,6,6,6,6],[2,2]]",
                              "run 1",
                              "tap slot 1",
                              "run 0.4",
-                             "tap slot 0",
+                             "tap slot 2",
                              "run 2.5",
                              "press FreeAdButton"};
 const Commands kStuckBoard{
@@ -81,8 +93,13 @@ const LateVideo kVideos[] = {
      {"press CalendarTab", "press PlayCalendarButton"},
      &Challenges,
      1},
-    {"BringsCoinsToAFilledSlot", kOfferedCoins, {"board [[0,6,6,6,6,6,6,0,1,0],[1,2],[0,1],[2,2]]"}, {}, &Sevens, 3},
-    {"BringsCoinsToWhoeverWentHome", kOfferedCoins, {"press ExitButton"}, {"press PlayButton"}, &Sevens, 3},
+    {"BringsCoinsToAFilledSlot",
+     kOfferedCoins,
+     {"board [[0,1,0,1,0,1],[1],[0,6,6,6,6,6,6,0,1,0],[2,2]]"},
+     {},
+     &Coins,
+     3},
+    {"BringsCoinsToWhoeverWentHome", kOfferedCoins, {"press ExitButton"}, {"press PlayButton"}, &Pile, 3},
     {"LeavesAShuffleToWhoeverIsNotStuckAnyMore",
      kStuckBoard,
      {"press CloseButton", "board [[0],[1],[2],[0]]"},

@@ -50,10 +50,14 @@ SlotOpened* FindRoom(int value, int count, const SlotOpened* wanted) {
 
 void CoinOfferController::OnEnabled() {
     Subscribe(EventTypes::CHECK_AND_OFFERCOIN, this, &CoinOfferController::OnCheckAndOfferCoin);
+    Subscribe(EventTypes::GAME_INITIALIZATION_START, this, &CoinOfferController::OnTableBegun);
+    Subscribe(EventTypes::LEVEL_INITIALIZATION_COMPLETE, this, &CoinOfferController::OnTableBuilt);
 }
 
 void CoinOfferController::OnDisabled() {
     Unsubscribe(EventTypes::CHECK_AND_OFFERCOIN, this, &CoinOfferController::OnCheckAndOfferCoin);
+    Unsubscribe(EventTypes::GAME_INITIALIZATION_START, this, &CoinOfferController::OnTableBegun);
+    Unsubscribe(EventTypes::LEVEL_INITIALIZATION_COMPLETE, this, &CoinOfferController::OnTableBuilt);
 }
 
 void CoinOfferController::OnCheckAndOfferCoin(const CheckAndOfferCoinEventParameters& move) {
@@ -80,7 +84,7 @@ void CoinOfferController::GivePaidCoins(int value, int count, const SlotOpened* 
 }
 
 void CoinOfferController::LayPaidCoins(const SlotOpened* offeredOn) {
-    if (_paidCount == 0 || !GameStateManager::Instance()->CheckGameState(GameStates::PLAYING)) return;
+    if (_paidCount == 0 || !_isTableBuilt || !GameStateManager::Instance()->CheckGameState(GameStates::PLAYING)) return;
     const ControlAndCheckManager& rules = *ControlAndCheckManager::Instance();
     if (rules.IsDealing || rules.IsShuffling || !TableManager::GetNormalSlots()) return;
     const int value = ValueOnTable(_paidValue);

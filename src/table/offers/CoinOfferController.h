@@ -20,8 +20,11 @@ public:
 
 private:
     void OnCheckAndOfferCoin(const CheckAndOfferCoinEventParameters& move);
+    void OnTableBegun() { _isTableBuilt = false; }
+    void OnTableBuilt() { _isTableBuilt = true; }
     void LayPaidCoins(const SlotOpened* offeredOn);
 
+    bool _isTableBuilt = false;
     Saved<int> _paidCount{"PaidCoins_Count"}, _paidValue{"PaidCoins_Value"};
 };
 
