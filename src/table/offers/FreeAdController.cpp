@@ -1,7 +1,6 @@
 #include "table/offers/FreeAdController.h"
 
 #include "engine/render/Camera.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "reports/ads/AdsManager.h"
 #include "table/board/look/BoardLayout.h"
@@ -26,8 +25,9 @@ void FreeAdController::OnFrame() {
 
 void FreeAdController::FollowCoins() {
     const Camera* camera = Camera::Main();
-    if (!camera) return;
-    const vec3 coin = Object().Get<CoinOfferWithRewardedAd>()->coinList.front()->Transform().Position();
+    const auto& lowest = Object().Get<CoinOfferWithRewardedAd>()->coinList.front();
+    if (!camera || !lowest) return;
+    const vec3 coin = lowest->Transform().Position();
     const auto onCanvas = [camera](vec3 place) { return Canvas::FromPixels(vec2(camera->WorldToScreen(place))); };
     const vec2 middle = onCanvas(coin);
     const float radius = onCanvas(coin + vec3(BoardLayout::Get().Coin.Radius, 0, 0)).x - middle.x;
