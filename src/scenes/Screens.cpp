@@ -165,7 +165,8 @@ void AddTutorialPointer(GameObject& button, const char* words, Ref<GameObject>& 
     GameObject& pointer =
         AddObject(button, "TutorialPointer", {.anchor = {0.5f, 1}, .position = {0, 0}, .size = vec2(0)});
     pointer.SetActive(false);
-    AddLabel(pointer, "Words", words, 68, {.position = {0, 96}, .size = {900, 90}});
+    // No wider than the screen leaves room for on both sides of the button.
+    AddLabel(pointer, "Words", words, 68, {.position = {0, 96}, .size = {540, 90}});
     AddIcon(pointer, "hand", {.position = {160, -168}, .size = vec2(170)}).Object().Add<TutorialHandParentCanvas>();
     hand = &pointer;
 }
