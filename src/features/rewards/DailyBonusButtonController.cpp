@@ -21,7 +21,7 @@ namespace {
 struct Way {
     float hidden, rest;
 };
-constexpr Way kBig{160, 23}, kSmall{156, 78};
+constexpr Way kBig{160, 2}, kSmall{156, 78};
 
 bool CanUseSmallButton() {
     return CurrentTable::GetOpenedSlotCount() > 8 && WinStreakEndlessAdapter::WinStreakIsActive();
