@@ -103,6 +103,8 @@ void Preferences::AddToSave() {
     Saving::Add(store.file, [values = store.values] { return Written(values); });
 }
 
+void Preferences::JoinNextSave() { Loaded().hasChanged = true; }
+
 void Preferences::Reload() {
     Saving::Now();
     Loaded().file.clear();

@@ -22,6 +22,8 @@ public:
     static void Reload();
     /// For `Saving`: what has changed goes along with this save.
     static void AddToSave();
+    /// For `Saving`, when writing failed: until they change again, nobody else would write them.
+    static void JoinNextSave();
 };
 
 }  // namespace engine

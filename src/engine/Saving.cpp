@@ -39,6 +39,7 @@ public:
         auto failures = std::exchange(_failures, {});
         lock.unlock();
         for (const std::string& failure : failures) LogError("Writing failed: " + failure);
+        if (!failures.empty()) Preferences::JoinNextSave();
     }
 
 private:

@@ -159,6 +159,7 @@ TEST(Save, SavesInTurnInBothFilesAndGoesOnAfterAFailure) {
     // A folder in the way makes the second save fail.
     std::filesystem::create_directories(scene.path / "GameData.yarv.new");
     GlobalVariables::GameData->Player.Level = 3;
+    Preferences::SetInt("paid", 1);
     scene.Run(10);
     EXPECT_EQ(ReadGameData("GameData").Player.Level, 1);
     std::filesystem::remove(scene.path / "GameData.yarv.new");
@@ -166,6 +167,8 @@ TEST(Save, SavesInTurnInBothFilesAndGoesOnAfterAFailure) {
     scene.Run(20);
     EXPECT_EQ(ReadGameData("BackupGameData").Player.Level, 4);
     EXPECT_EQ(ReadGameData("GameData").Player.Level, 4);
+    Preferences::Reload();
+    EXPECT_EQ(Preferences::GetInt("paid"), 1);
 }
 
 TEST(Save, ATableThatIsBeingPreparedDoesNotEraseTheSavedOne) {

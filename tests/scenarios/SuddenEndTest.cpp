@@ -116,6 +116,25 @@ Commands CheckPoint(const Commands& more = {}) {
     return commands;
 }
 
+/// Before a deal that brings iced coins to the only empty slot, with a counter that isn't the least one.
+Commands IceDeal() {
+    constexpr const char* kRow = R"("MaxCoinGroupCountByDeal":1,"PercentageOfCoinDeal":100,)"
+                                 R"("MaxCoinCountInOneGroupByDeal":3,"MaxIceCounter":99})";
+    return {"remote InGameBoostersActive false",
+            "pref InGameElementDealPercent 100.0",
+            std::string(R"(remote IcedCoinBalance {"IceCoinBalances":[{"Stage":0,)") + kRow + R"(,{"Stage":1,)" + kRow +
+                "]}",
+            "start",
+            "run 1",
+            "stage 30",
+            "quit",
+            "start",
+            "run 3",
+            "lastopened 8",
+            "board [[0,1,0,1,0,1,0,1,0,1],[1,0,1,0,1,0,1,0,1,0],[0,1,0,1,0,1,0,1,0,1],[]]",
+            "run 1"};
+}
+
 /// On the home page, after `wishes` for the remote values.
 Commands HomePage(Commands wishes, const Commands& more) {
     for (const char* command : {"remote HomePageActiveKey true", "start", "stage 7", "run 1", "quit", "start", "run 2"})
@@ -169,11 +188,16 @@ const Commands kClaimGifts{"press OpenGiftBoxButton", "run 3", "press ClaimGifts
 const Action kActions[]{
     {"Move", Table(R"([[0,[1,"HiddenCoin","h"],[1,"HiddenCoin","h"],0,0],[0],[],[]])", {"tap slot 0", "run 0.2"}),
      "tap slot 1"},
+    {"MoveThatFreesAKey",
+     Table(R"([[1,1],[],[0,[1,"LockedCoin","k"],[1,"LockedCoin","k"]],[0,[0,"KeyCoin","k"],1,1]])",
+           {"tap slot 3", "run 0.2"}),
+     "tap slot 0"},
     {"Merge", Table("[[1,1,1,1,1,1,1,1,1,1],[0,0],[],[]]"), "press MergeButton"},
     {"MergeToACheckPoint", CheckPoint(), "press MergeButton"},
     {"CheckPointReward", CheckPoint({"press MergeButton", "run 5"}), "press ClaimButton"},
     {"TableReward", {"start", "lastopened 20", "quit", "start", "run 12"}, "press ContinueButton"},
     {"Deal", Table("[[],[],[],[]]"), "press DealButton"},
+    {"DealOfIce", IceDeal(), "press DealButton"},
     {"SlotForMoney", Table("[[0],[],[],[]]", {"money 1000"}), "tap slot 4"},
     {"Rent", Table("[[0],[],[],[]]"), "tap slot 9"},
 

@@ -34,7 +34,7 @@ std::shared_ptr<ChallengeGameData> Load() {
 
 void ChallengeSaveLoadController::OnCreated() {
     const auto progress = GlobalVariables::ChallengeGameData = Load();
-    // The two files are written at different times. A booster that the player has is not given to him again.
+    // This record isn't part of every save. A booster that the player has is not given to him again.
     const PlayerData& player = GlobalVariables::GameData->Player;
     progress->FreeMoveUnLocked |= player.FreeMoveUnLocked;
     progress->ReverseUnLocked |= player.ReverseUnLocked;

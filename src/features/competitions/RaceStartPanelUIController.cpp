@@ -31,8 +31,8 @@ void RaceStartPanelUIController::UpdateStartRacePanel(const std::string& time, b
 void RaceStartPanelUIController::StartRace(const std::string& type) {
     RaceManager& race = *RaceManager::Instance();
     race.RejectRaceCount = 0;
-    race.IsNextPaid = false;
-    _isRaceOffered = false;
+    // An offered race is free, and leaves what was paid to the next one.
+    if (!std::exchange(_isRaceOffered, false)) race.IsNextPaid = false;
     race.StartRace();
     Raise(EventTypes::RaceStarted,
           RaceStartEParams{race.StartCoin.Get(), race.TargetCoin.Get(), type, RaceManager::GetRaceTypeName()});

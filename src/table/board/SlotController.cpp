@@ -28,6 +28,7 @@
 #include "table/board/slots/SlotSystem.h"
 #include "table/flow/ControlAndCheckManager.h"
 #include "table/flow/PlayerActions.h"
+#include "table/levels/CoinGroups.h"
 
 namespace game {
 
@@ -273,6 +274,10 @@ void SlotController::LevelInitializationComplete() {
             slot->StartSteps(slot->CheckHiddenCoins());  // what covers hidden coins may not have come any more
             FinishRainbows(*slot);
         }
+    // A key was on its way. It needs its lock, which comes a moment after the coins.
+    CallLater(DecorationDelay(), [this] {
+        for (SlotSystem* slot : GetAllOpenedSlots()) slot->SlotOpened->OpenKey();
+    });
     // The slot behind a bought one was about to be offered.
     if (!GetFirstLockedSlot() && GetLastOpenedSlotSystem())
         LockNextSlot(GetSlotSystemIndexByGivenSlotSystem(GetLastOpenedSlotSystem()));

@@ -197,8 +197,12 @@ void DealController::DealSpecial(Special& special, int order, Ref<SlotController
     bool isHidden = special.kind == CoinUsageType::HiddenCoin;
     int valueIndex = isHidden ? Random::Range(0, Level().LastOpenedCoinNumber - 3) : order;
     SpawnGroup(special.kind, order, dealGetSpawnableCoinInfo.CalculateAndGetSpawnableCoinInfo(valueIndex));
-    if (isHidden) {
-        int slotIndex = controller->GetSlotSystemIndexByGivenSlotSystem(availableSlots[order].Get());
+    int slotIndex = controller->GetSlotSystemIndexByGivenSlotSystem(availableSlots[order].Get());
+    if (special.kind == CoinUsageType::IcedCoin) {
+        int counter = Random::Range(GlobalVariables::InitialMeshMergeCounterValue, _maxIcedCounter + 1);
+        SpawnManager::Instance()->SpawnIcedCoinMesh->SpawnIcedMesh(*controller, slotIndex, counter);
+        availableSlots[order]->SlotOpened->OnSlotSave();
+    } else if (isHidden) {
         CallLater(0.25f, [controller, slotIndex] {
             if (controller)
                 SpawnManager::Instance()->SpawnHiddenCoinsQuestionMark->SpawnHiddenCoinsQuestionMarks(*controller,
@@ -211,12 +215,9 @@ void DealController::DealSpecial(Special& special, int order, Ref<SlotController
 
 void DealController::FinishSpecial(const Special& special, int order, SlotController& controller) {
     int slotIndex = controller.GetSlotSystemIndexByGivenSlotSystem(availableSlots[order].Get());
-    if (special.kind == CoinUsageType::IcedCoin) {
-        int counter = Random::Range(GlobalVariables::InitialMeshMergeCounterValue, _maxIcedCounter + 1);
-        SpawnManager::Instance()->SpawnIcedCoinMesh->SpawnIcedMesh(controller, slotIndex, counter);
-    } else if (special.kind == CoinUsageType::StickedCoin) {
+    if (special.kind == CoinUsageType::StickedCoin) {
         SpawnManager::Instance()->SpawnStickRope->SpawnRope(controller, slotIndex);
-    } else {
+    } else if (special.kind == CoinUsageType::HiddenCoin) {
         // One or two plain coins cover the hidden ones.
         int valueIndex = Random::Range(1, Level().LastOpenedCoinNumber - 3);
         _spawnableCoinCount = Random::Range(1, 3);

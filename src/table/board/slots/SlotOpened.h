@@ -32,6 +32,8 @@ public:
     std::vector<Ref<LockController>>& GetLockList() override { return _locks; }
     LockController* GetLastLock() const override;
     void RemoveAllLockFromList() { _locks.clear(); }
+    /// A key on top flies to its lock, if that is on the table.
+    void OpenKey();
 
     void CoinOfferActivationAfterXSameCoin(int coinIndex, int coinCount, bool lastOpenedCoinOffer) override;
     void DeleteVirtualCoinOfferReward() override;
@@ -48,7 +50,6 @@ private:
     void FreeMoveStarted();
     void FreeMoveEnded();
 
-    void OpenKey();
     StepSequence ClaimOfferedCoins(int value, int count);
 
     std::vector<Ref<LockController>> _locks;
