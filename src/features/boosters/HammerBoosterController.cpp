@@ -4,6 +4,7 @@
 #include "core/GlobalVariables.h"
 #include "features/boosters/HammerController.h"
 #include "kit/VibrationController.h"
+#include "table/board/look/VanishingCoin.h"
 #include "table/board/slots/SlotOpened.h"
 #include "table/board/slots/SlotPlacePoint.h"
 
@@ -58,8 +59,11 @@ void HammerBoosterController::HitTheSlot(CoinSlot& slot) {
     if (auto* opened = dynamic_cast<SlotOpened*>(&slot)) opened->RemoveAllLockFromList();
     slot.OnSlotSave();
     EndHammer(slot, [coins = std::move(coins)] {
-        for (const auto& coin : coins)
-            if (coin) SlotPlacePoint::TakeOffTable(*coin);
+        for (const auto& coin : coins) {
+            if (!coin) continue;
+            ShowVanishing(*coin);
+            SlotPlacePoint::TakeOffTable(*coin);
+        }
     });
 }
 

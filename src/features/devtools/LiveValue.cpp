@@ -34,13 +34,12 @@ std::string DeviceKind() {
 
 /// Shows the game as on the next stronger device, and after the strongest as on the other system's weakest.
 void TakeNextDevice() {
-    using enum QualitySettingsGeneral::DeviceCapabilities;
+    using Strength = QualitySettingsGeneral::DeviceCapabilities;
     auto& quality = *QualitySettingsGeneral::Instance();
-    const auto current = quality.CurrentDeviceCapability;
-    if (current == HIGH) quality.IsIOS = !quality.IsIOS;
-    quality.FitTo(current == HIGH
-                      ? (quality.IsIOS ? LOW : VERY_LOW)
-                      : static_cast<QualitySettingsGeneral::DeviceCapabilities>(static_cast<int>(current) + 1));
+    if (quality.CurrentDeviceCapability != Strength::HIGH)
+        return quality.FitTo(static_cast<Strength>(static_cast<int>(quality.CurrentDeviceCapability) + 1));
+    quality.IsIOS = !quality.IsIOS;
+    quality.FitTo(quality.IsIOS ? Strength::LOW : Strength::VERY_LOW);
 }
 
 template <bool* Flag>

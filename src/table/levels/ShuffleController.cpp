@@ -13,6 +13,7 @@
 #include "table/board/TableManager.h"
 #include "table/board/coins/CoinBase.h"
 #include "table/board/coins/GameDataContainer.h"
+#include "table/board/look/VanishingCoin.h"
 #include "table/board/slots/SlotOpened.h"
 #include "table/board/slots/SlotSystem.h"
 #include "table/flow/ControlAndCheckManager.h"
@@ -57,7 +58,10 @@ int IceCounterFor(int slotIndex, const std::vector<int>& counters) {
 
 void ClearSlots(const SlotController& controller) {
     for (const auto& slot : controller.SlotSystems) {
-        if (slot->GetSlotType() == SlotType::SlotOpened) slot->SlotOpened->DestroyAllAttachedCoins();
+        if (slot->GetSlotType() == SlotType::SlotOpened) {
+            for (const auto& coin : slot->SlotOpened->GetAllAttachedCoins()) ShowVanishing(*coin);
+            slot->SlotOpened->DestroyAllAttachedCoins();
+        }
         slot->SlotOpened->ClearIcedCoinMeshList();
     }
 }
