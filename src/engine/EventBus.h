@@ -82,10 +82,10 @@ private:
         else
             return static_cast<Arg>(*parameters);
     }
-    // Records are compared by their very type, which costs next to nothing; some listeners take any.
+    // Comparing the addresses costs next to nothing, and each record has one type object. Some listeners take any record.
     template <class Record>
     static bool Is(const EventParameters& parameters) {
-        return std::is_same_v<Record, EventParameters> || typeid(parameters) == typeid(Record);
+        return std::is_same_v<Record, EventParameters> || &typeid(parameters) == &typeid(Record);
     }
     [[noreturn]] static void RefuseRecord(const EventParameters* brought, const std::type_info& expected);
 
